@@ -1,0 +1,75 @@
+import { existsSync } from 'node:fs';
+
+import type { ExpoConfig } from 'expo/config';
+
+import type { Config } from './src/core/config';
+
+const env = process.env;
+const host = env.QEVLORA_HOST ?? 'http://localhost:8090';
+
+const settings: Config = {
+  dataHost: env.QEVLORA_DATA_HOST ?? host,
+  identityHost: env.QEVLORA_IDENTITY_HOST ?? host,
+  searchHost: env.QEVLORA_SEARCH_HOST ?? host,
+  realtimeHost: env.QEVLORA_REALTIME_HOST ?? host.replace(/^http/, 'ws'),
+  imageHost: env.QEVLORA_IMAGE_HOST ?? host,
+  siteHost: env.QEVLORA_SITE_HOST ?? host,
+  hubHost: env.QEVLORA_HUB_HOST ?? host,
+  shortLinkHost: env.QEVLORA_SHORT_LINK_HOST ?? host,
+  technicalChartUrl: env.QEVLORA_TECHNICAL_CHART_URL ?? `${host}/technical-chart`,
+  storeFlavour: env.QEVLORA_STORE_FLAVOUR ?? 'direct',
+  googleWebClientId: env.QEVLORA_GOOGLE_WEB_CLIENT_ID ?? '',
+  captchaHeader: env.QEVLORA_CAPTCHA_HEADER ?? 'local',
+  captchaToken: env.QEVLORA_CAPTCHA_TOKEN ?? 'local',
+  reservedPhone: env.QEVLORA_RESERVED_PHONE ?? '',
+  errorReportDsn: env.QEVLORA_ERROR_REPORT_DSN ?? '',
+};
+
+// A newcomer has no Firebase project yet: without its two service files the app builds and runs, only without push.
+const firebase = { android: './google-services.json', ios: './GoogleService-Info.plist' };
+const hasFirebase = existsSync(firebase.android) && existsSync(firebase.ios);
+
+const config: ExpoConfig = {
+  name: 'Qevlora',
+  slug: 'qevlora',
+  scheme: 'qevlora',
+  version: '1.0.0',
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
+  ios: {
+    bundleIdentifier: 'app.qevlora',
+    supportsTablet: true,
+    ...(hasFirebase && { googleServicesFile: firebase.ios }),
+  },
+  android: {
+    package: 'app.qevlora',
+    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#10171F' },
+    ...(hasFirebase && { googleServicesFile: firebase.android }),
+  },
+  experiments: { reactCompiler: true },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  extra: settings,
+  plugins: [
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#10171F' }],
+    ['expo-build-properties', { android: { minSdkVersion: 26 }, ios: { useFrameworks: 'static' } }],
+    'expo-secure-store',
+    'expo-localization',
+    ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
+    ['expo-local-authentication', { faceIDPermission: 'Unlock Qevlora with Face ID' }],
+    [
+      'expo-image-picker',
+      { photosPermission: 'Choose a picture for your profile', cameraPermission: 'Take a picture for your profile' },
+    ],
+    ...(env.QEVLORA_GOOGLE_IOS_URL_SCHEME
+      ? [
+          ['@react-native-google-signin/google-signin', { iosUrlScheme: env.QEVLORA_GOOGLE_IOS_URL_SCHEME }] as [
+            string,
+            unknown,
+          ],
+        ]
+      : []),
+  ],
+};
+
+export default config;

@@ -1,0 +1,1 @@
+export type MarketKind = 'crypto' | 'gold' | 'fiat';

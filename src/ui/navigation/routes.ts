@@ -1,0 +1,126 @@
+import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
+
+import type { CoinDetailModel, CoinModel } from '@/data/coins/coin';
+import type { MarketKind } from '@/data/coins/marketKind';
+
+type IdOrSlug = number | string;
+
+/** The tabs of the tab host. Persian shows the first five, English the first three and the last two. */
+export type TabRoutes = {
+  Home: undefined;
+  Portfolio: undefined;
+  Search: undefined;
+  Watcher: undefined;
+  Hub: undefined;
+  PriceAlarms: undefined;
+  Calculator: undefined;
+};
+
+/**
+ * Every full-screen page with what it reads from its parameters. Records of features that `ui` cannot import are
+ * named by their owner: it merges its types into `RouteRecords` from its own folder.
+ */
+export type Routes = {
+  Splash: undefined;
+  ChooseLanguage: undefined;
+  Intro: undefined;
+  Hub: undefined;
+  BottomTabs: NavigatorScreenParams<{ TabsInner: NavigatorScreenParams<TabRoutes> }> | undefined;
+  WebView: { uri: string; title?: string };
+  Search: { tab?: number } | undefined;
+  CoinDetail: { idOrSlug: IdOrSlug; marketKind?: MarketKind };
+  HomeExchangesList: undefined;
+  HomeGoldPlatformsList: undefined;
+  CoinPairsList: { base: string; quote?: string; title?: string };
+  HomeCategoriesList: undefined;
+  HomeMarketList: { kind: MarketKind };
+  MarketListFilters: { kind: MarketKind };
+  BlogDetail: { item: RouteRecord<'article'> };
+  Chat: undefined;
+  TopicsList: { topicType: string };
+  CreateTopic: { coin?: CoinDetailModel; action?: string; needResetCoin?: boolean } | undefined;
+  Calculator: { initScreen?: 'Roi' | 'Converter'; showHeader?: boolean } | undefined;
+  News: { coinId: number; coinInfo?: { name: string; faname: string } };
+  BreakingDetail: { item?: RouteRecord<'breakingNews'>; parseUrl?: string };
+  ChooseCoins: {
+    id?: IdOrSlug;
+    callbackData?: (coin: CoinModel) => void;
+    hideFiat?: boolean;
+    addStatus?: string;
+    portfoSelected?: RouteRecord<'portfolio'>;
+    multiSelected?: boolean;
+    intro?: boolean;
+    watchlistSelected?: RouteRecord<'watchlist'>;
+    coins?: CoinModel[];
+  };
+  AddTransaction: {
+    type?: string;
+    portfolio?: RouteRecord<'portfolio'>;
+    editObject?: RouteRecord<'transaction'>;
+    coinItem?: CoinModel;
+  };
+  Transactions: { item: RouteRecord<'portfolioAsset'>; portfolio: RouteRecord<'portfolio'> };
+  EditProfile: { image?: string } | undefined;
+  SelectList: {
+    status: string;
+    callbackData: (value: RouteRecord<'selectItem'>) => void;
+    searchable?: boolean;
+    headerTitle?: string;
+    exchangeName?: string;
+    selectedValue?: string;
+  };
+  ChangePassword: undefined;
+  IdeaDetail: { idOrSlug: IdOrSlug };
+  DominanceDetail: undefined;
+  Comments: { type: string; comment_count?: number; entityOrTopicId: IdOrSlug };
+  PriceAlarms: { showHeader?: boolean } | undefined;
+  AddAlarms:
+    | { type?: string; item?: RouteRecord<'alarm'>; coinItem?: Partial<CoinModel>; goBack?: boolean }
+    | undefined;
+  PortfoPieSliders: { portfolio: RouteRecord<'portfolio'> };
+  Lock: undefined;
+  Pincode: { pincodeType: string; onGoBack?: () => void };
+  PhoneEmail: { type: string; edit?: boolean };
+  Resource: undefined;
+  Invite: undefined;
+  Tools: undefined;
+  About: undefined;
+  Terms: undefined;
+  TredingView: { slug: string };
+  Develop: undefined;
+  ExchangeDetail: { idOrSlug: IdOrSlug };
+  GoldPlatformDetail: { idOrSlug: IdOrSlug };
+  Campain: { item: RouteRecord<'banner'> };
+  PublicWatchList: undefined;
+  MyWatchList: undefined;
+  WatchListCreateEdit: { callbackWatchlist?: () => void; editWatchlist?: RouteRecord<'watchlist'> };
+  SingleUsersWatchList: { userWatchlist: RouteRecord<'watchlist'> };
+  StoryContent: { id: IdOrSlug };
+  Notification: undefined;
+  NotificationSettings: undefined;
+  Login: { intro?: boolean } | undefined;
+  OTP: { val: string; type: string; intro?: boolean };
+  CustomerLoyalty: undefined;
+  RewardDetail: { reward: RouteRecord<'reward'> };
+  CategoriesDetail: { category: RouteRecord<'category'> };
+  DominanceAllCoins: { listType: string; title: string };
+  BestPriceBuyCoins: { slug: string };
+  PublicProfile: { username: string };
+  TrendsDetail: { url: string; title?: string };
+  Leaderboard: undefined;
+};
+
+/** Features declare the records that their routes carry: `declare module '@/ui/navigation/routes' { interface RouteRecords { alarm: Alarm } }`. */
+// oxlint-disable-next-line typescript/no-empty-interface, typescript/no-empty-object-type
+export interface RouteRecords {}
+
+type RouteRecord<Name extends string> = Name extends keyof RouteRecords ? RouteRecords[Name] : unknown;
+
+export type Navigation = NavigationProp<Routes>;
+
+declare global {
+  namespace ReactNavigation {
+    // the navigation library reads this interface for every useNavigation()
+    interface RootParamList extends Routes {}
+  }
+}

@@ -1,0 +1,40 @@
+/** Which stack transitions are under way, so that heavy work can wait until a screen has arrived. */
+const active = new Set<string>();
+const waiters = new Set<() => void>();
+
+const recheck = () => waiters.forEach((check) => check());
+
+export const startNavigationTransition = (key: string) => {
+  active.add(key);
+  recheck();
+};
+
+export const finishNavigationTransition = (key: string) => {
+  active.delete(key);
+  recheck();
+};
+
+export const resetNavigationTransitions = () => {
+  active.clear();
+  recheck();
+};
+
+/** Runs the task once, in the first timer turn in which no transition is active. */
+export const runAfterNavigationTransitions = (task: () => void) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const withdraw = () => {
+    clearTimeout(timer);
+    waiters.delete(check);
+  };
+  const check = () => {
+    clearTimeout(timer);
+    if (active.size > 0) return;
+    timer = setTimeout(() => {
+      withdraw();
+      task();
+    }, 0);
+  };
+  waiters.add(check);
+  check();
+  return { cancel: withdraw };
+};
