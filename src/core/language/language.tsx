@@ -1,0 +1,33 @@
+import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
+
+import { en, type TranslationTable } from './en';
+import { fa } from './fa';
+
+export type Language = 'fa' | 'en';
+
+type Translator = {
+  /** The texts of the language in force. */
+  value: TranslationTable;
+  language: Language;
+  /** Switches the running app; whoever calls it also stores the choice. */
+  setLanguage: (language: Language) => void;
+};
+
+const tables = { fa, en };
+
+const LanguageContext = createContext({} as Translator);
+
+// the default is not stored: an empty store tells the start screen that nobody has chosen yet
+const restoreLanguage = (): Language => (storage.get(StorageKeys.ASYNC_CHOOSED_LANGUAGE) === 'en' ? 'en' : 'fa');
+
+export const LanguageProvider = ({ children }: { children: ReactNode }) => {
+  const [language, setLanguage] = useState(restoreLanguage);
+  // nearly every screen reads this record: it may change only together with the language
+  const value = useMemo(() => ({ value: tables[language], language, setLanguage }), [language]);
+  return <LanguageContext value={value}>{children}</LanguageContext>;
+};
+
+export const useTranlator = () => use(LanguageContext);
