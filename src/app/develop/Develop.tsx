@@ -1,0 +1,1 @@
+export { DevelopPages as Develop } from './DevelopPages';

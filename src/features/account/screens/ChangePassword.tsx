@@ -1,0 +1,1 @@
+export const ChangePassword = () => null; // PLACEHOLDER

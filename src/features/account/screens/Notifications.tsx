@@ -1,0 +1,1 @@
+export const Notifications = () => null; // PLACEHOLDER

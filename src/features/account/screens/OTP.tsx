@@ -1,0 +1,1 @@
+export const OTP = () => null; // PLACEHOLDER

@@ -1,0 +1,1 @@
+export const PhoneEmail = () => null; // PLACEHOLDER

@@ -1,0 +1,1 @@
+export const Resource = () => null; // PLACEHOLDER

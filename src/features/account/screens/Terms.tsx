@@ -1,0 +1,1 @@
+export const Terms = () => null; // PLACEHOLDER

@@ -1,0 +1,1 @@
+export const Tools = () => null; // PLACEHOLDER

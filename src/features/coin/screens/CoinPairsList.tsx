@@ -1,0 +1,1 @@
+export const CoinPairsList = () => null; // PLACEHOLDER

@@ -1,0 +1,1 @@
+export const SelectList = () => null; // PLACEHOLDER

@@ -1,0 +1,1 @@
+export const CategoriesDetail = () => null; // PLACEHOLDER

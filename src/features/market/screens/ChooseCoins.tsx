@@ -1,0 +1,1 @@
+export const ChooseCoins = () => null; // PLACEHOLDER

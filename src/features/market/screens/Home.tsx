@@ -1,0 +1,1 @@
+export const Home = () => null; // PLACEHOLDER

@@ -1,0 +1,1 @@
+export const HomeCategoriesList = () => null; // PLACEHOLDER
