@@ -1,0 +1,69 @@
+import { format } from 'date-fns-jalali/format';
+import { faIR } from 'date-fns-jalali/locale/fa-IR';
+
+import { changeEnToFaNumber } from '@/core/numbers/digits';
+
+const written =
+  /^(\d{4})-(\d{1,2})-(\d{1,2})(?:(T| +)(\d{1,2}):(\d{1,2})(?::(\d{1,2})(\.\d+)?)?)? *(Z|[+-]\d\d:?(?:\d\d)?)?$/i;
+
+/** Seconds until 5138 and milliseconds since 1973 never meet. */
+const FIRST_MILLISECONDS = 1e11;
+
+const two = (digits = '') => digits.padStart(2, '0');
+
+const readZone = (zone: string) =>
+  zone.length > 1 ? `${zone.slice(0, 3)}:${zone.slice(3).replace(':', '') || '00'}` : zone;
+
+/**
+ * The one reader of times, in milliseconds: takes seconds, milliseconds, ISO text and "2024-05-01 10:00:00" (UTC).
+ * What names no time gives NaN.
+ */
+export const readTime = (value: unknown): number => {
+  if (typeof value === 'number') return Math.abs(value) < FIRST_MILLISECONDS ? value * 1000 : value;
+  if (typeof value !== 'string') return NaN;
+  const text = value.trim();
+  if (/^\d+(\.\d+)?$/.test(text)) return readTime(Number(text));
+  const parts = written.exec(text);
+  if (!parts) return NaN;
+  const [, year, month, day, joint, hours, minutes, seconds, fraction = '', zone] = parts;
+  const localZone = joint?.toUpperCase() === 'T' ? '' : 'Z';
+  const milliseconds = fraction.slice(1, 4).padEnd(3, '0');
+  return Date.parse(
+    `${year}-${two(month)}-${two(day)}T${two(hours)}:${two(minutes)}:${two(seconds)}.${milliseconds}${zone ? readZone(zone) : localZone}`,
+  );
+};
+
+const countUnits = (seconds: number): [count: number, english: string, persian: string] | undefined => {
+  const minutes = Math.floor(seconds / 60);
+  const hours = Math.floor(minutes / 60);
+  const days = Math.floor(hours / 24);
+  if (minutes < 1) return undefined;
+  if (minutes < 60) return [minutes, ' Minutes Ago ', ' دقیقه قبل '];
+  if (hours < 24) return [hours, ' Hour Ago ', ' ساعت قبل '];
+  if (days < 7) return [days, ' Day Ago ', ' روز قبل '];
+  if (days < 30) return [Math.floor(days / 7), ' Week Ago ', ' هفته قبل '];
+  if (days < 360) return [Math.floor(days / 30), ' Month Ago ', ' ماه قبل '];
+  return [Math.max(1, Math.floor(days / 365)), ' Year Ago ', ' سال قبل '];
+};
+
+/** How long ago it was, as the texts to show side by side. */
+export const calculateTimeDifference = (time: unknown, language: string): (string | number)[] => {
+  const seconds = Math.floor((Date.now() - readTime(time)) / 1000);
+  if (Number.isNaN(seconds)) return [''];
+  const age = countUnits(seconds);
+  if (!age) return [language === 'fa' ? 'لحظاتی قبل' : 'Moments Ago'];
+  const [count, english, persian] = age;
+  return language === 'fa' ? [changeEnToFaNumber(count), persian] : [count, english];
+};
+
+/** A date such as "12 اردیبهشت 1403" or "May 1, 2024"; the digits are Latin in both languages. */
+export const _calculateTime = (date: unknown, language: string) => {
+  const time = date instanceof Date ? date.getTime() : readTime(date);
+  if (Number.isNaN(time)) return '';
+  return language === 'fa'
+    ? format(time, 'd MMMM yyyy', { locale: faIR })
+    : new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium' });
+};
+
+/** When the current day began on this phone, in seconds. */
+export const getTodayMidnightUTC330 = () => Math.floor(new Date().setHours(0, 0, 0, 0) / 1000);

@@ -1,0 +1,43 @@
+const names: Record<string, string> = {
+  black: '#000000',
+  white: '#ffffff',
+  red: '#ff0000',
+  green: '#00ff00',
+  blue: '#0000ff',
+  yellow: '#ffff00',
+  cyan: '#00ffff',
+  magenta: '#ff00ff',
+  gray: '#808080',
+  purple: '#800080',
+  orange: '#ffa500',
+  brown: '#a52a2a',
+  pink: '#ffc0cb',
+};
+
+const functional = /^rgba?\(\s*(\d+)\s*,\s*(\d+)\s*,\s*(\d+)\s*(?:,\s*[\d.]+\s*)?\)$/;
+
+const readChannels = (color: string | undefined) => {
+  if (!color) throw new Error('رنگ ورودی تعریف نشده است');
+  const plain = color.trim().toLowerCase();
+  const text = names[plain] ?? plain;
+  const digits = /^#?([\da-f]{3,8})$/.exec(text)?.[1];
+  if (digits) {
+    if (digits.length === 5 || digits.length === 7) throw new Error('فرمت hex نامعتبر است');
+    const pairs = digits.length < 5 ? digits.split('').map((digit) => digit + digit) : (digits.match(/../g) ?? []);
+    return pairs.slice(0, 3).map((pair) => parseInt(pair, 16));
+  }
+  const channels = functional.exec(text);
+  if (!channels) throw new Error('فرمت رنگ غیرقابل شناسایی است');
+  return channels.slice(1).map((channel) => Math.min(255, Number(channel)));
+};
+
+/** The colour with this opacity (0 to 1) in place of its own. */
+export const colorToHexWithOpacity = (color: string | undefined, opacity: number) => {
+  try {
+    const alpha = Math.round(Math.min(1, Math.max(0, opacity)) * 255);
+    return `#${[...readChannels(color), alpha].map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
+  } catch (error) {
+    console.error('خطا در تبدیل رنگ:', error);
+    return '#000000FF';
+  }
+};

@@ -1,0 +1,88 @@
+const changeFields = {
+  '1h': 'price_change_percent_1h',
+  '24h': 'price_change_percent_24h',
+  '7d': 'price_change_percent_7d',
+  '30d': 'price_change_percent_30d',
+  '3m': 'price_change_percent_3m',
+} as const;
+
+export type Period = keyof typeof changeFields;
+
+const isPeriod = (period: string | undefined): period is Period => period !== undefined && period in changeFields;
+
+const asPeriod = (period: string | undefined) => (isPeriod(period) ? period : '24h');
+
+/** The coin field by which a column's sort key sorts. */
+export const detectSorting = (sort: string, period?: string) => {
+  if (sort.includes('rank')) return 'rank';
+  if (sort.includes('name')) return 'name';
+  if (sort.includes('price')) return 'usd';
+  return sort.includes('sway') ? changeFields[asPeriod(period)] : undefined;
+};
+
+const readText = (item: object, field: string) => {
+  const value: unknown = Reflect.get(item, field);
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+};
+
+/** Sorted by the field; what has no number there comes after the rest, and deprecated items close the list. */
+export const sortArray = <Item extends { deprecated?: boolean | null }>(
+  items: readonly Item[],
+  field: string | undefined,
+  order?: string,
+): Item[] => {
+  const readNumber = (item: Item) => parseFloat(readText(item, field ?? ''));
+  const isSortable = (item: Item) => field === 'name' || !Number.isNaN(readNumber(item));
+  const getPlace = (item: Item) => {
+    if (item.deprecated === true) return 2;
+    return isSortable(item) ? 0 : 1;
+  };
+  const collator = new Intl.Collator();
+  const compare = (a: Item, b: Item) =>
+    field === 'name' ? collator.compare(readText(a, field), readText(b, field)) : readNumber(a) - readNumber(b);
+  const direction = order === 'desc' ? -1 : 1;
+  return items.toSorted((a, b) => {
+    const place = getPlace(a);
+    return place - getPlace(b) || (place === 0 ? direction * compare(a, b) : 0);
+  });
+};
+
+type NamedCoin = { name?: string | null; slug?: string | null; symbol?: string | null };
+
+export const getPriceChangePercenstValue = <Value>(record: Record<Period, Value>, period?: string) =>
+  record[asPeriod(period)];
+
+export const getMostValue = (record: Partial<Record<Period, NamedCoin | null>>, period?: string) => {
+  const coin = record[asPeriod(period)];
+  return { name: coin?.name || '', slug: coin?.slug || '', symbol: coin?.symbol || '' };
+};
+
+type WithId = { id: number | string };
+
+/** The coins, each marked whether the watchlist holds it; without a watchlist they all count as held. */
+export const modifiedCoinsInWatchList = <Coin extends WithId>(
+  coins: readonly Coin[],
+  watchlist?: { coins?: readonly WithId[] | null } | null,
+) => {
+  const held = watchlist && new Set(watchlist.coins?.map(({ id }) => Number(id)));
+  return coins.map((coin) => ({ ...coin, my_watchlist: held ? held.has(Number(coin.id)) : true }));
+};
+
+/** The list at a dotted path such as "market_keys_query.sort"; an empty one when there is none. */
+export const getFilterArray = <Item = unknown>(record: unknown, path: string): Item[] => {
+  const found = path
+    .split('.')
+    .reduce<unknown>(
+      (value, step) => (typeof value === 'object' && value ? Reflect.get(value, step) : undefined),
+      record,
+    );
+  return Array.isArray(found) ? found : [];
+};
+
+export const findKeyByValue = (record: Record<string, unknown>, value: unknown) =>
+  Object.keys(record).find((key) => record[key] === value) ?? '';
+
+/** The range that a chart's range selector stands on. */
+export const selectChartIndex = (index: number | undefined, frames: readonly { range?: string }[] | undefined) => ({
+  range: (index !== undefined && frames?.[index]?.range) || '1d',
+});
