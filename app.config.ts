@@ -29,6 +29,20 @@ const settings: Config = {
 const firebase = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 const hasFirebase = existsSync(firebase.android) && existsSync(firebase.ios);
 
+const font = {
+  vazirmatn: (weight: string) => `node_modules/vazirmatn/fonts/ttf/Vazirmatn-${weight}.ttf`,
+  vazir: (weight: string) => `node_modules/vazir-font/dist/UI/Vazir-${weight}-UI.ttf`,
+  persianDigits: (weight: string) =>
+    `node_modules/vazir-font/dist/UI/Farsi-Digits-Without-Latin/Vazir-${weight}-FD-WOL-UI.ttf`,
+};
+const vazirWeights = ['Thin', 'Light', 'Regular', 'Medium', 'Bold', 'Black'];
+// built into the app, so that texts never wait for them; src/platform/fonts.web.ts lists the same for the browser
+const fonts = [
+  ...['Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold', 'Black'].map(font.vazirmatn),
+  ...vazirWeights.map(font.vazir),
+  ...vazirWeights.map(font.persianDigits),
+];
+
 const config: ExpoConfig = {
   name: 'Qevlora',
   slug: 'qevlora',
@@ -53,6 +67,7 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#10171F' }],
     ['expo-build-properties', { android: { minSdkVersion: 26 }, ios: { useFrameworks: 'static' } }],
+    ['expo-font', { fonts }],
     'expo-secure-store',
     'expo-localization',
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),

@@ -1,0 +1,47 @@
+import { Asset } from 'expo-asset';
+import digitsBlack from 'vazir-font/dist/UI/Farsi-Digits-Without-Latin/Vazir-Black-FD-WOL-UI.ttf';
+import digitsBold from 'vazir-font/dist/UI/Farsi-Digits-Without-Latin/Vazir-Bold-FD-WOL-UI.ttf';
+import digitsLight from 'vazir-font/dist/UI/Farsi-Digits-Without-Latin/Vazir-Light-FD-WOL-UI.ttf';
+import digitsMedium from 'vazir-font/dist/UI/Farsi-Digits-Without-Latin/Vazir-Medium-FD-WOL-UI.ttf';
+import digitsRegular from 'vazir-font/dist/UI/Farsi-Digits-Without-Latin/Vazir-Regular-FD-WOL-UI.ttf';
+import digitsThin from 'vazir-font/dist/UI/Farsi-Digits-Without-Latin/Vazir-Thin-FD-WOL-UI.ttf';
+import vazirBlack from 'vazir-font/dist/UI/Vazir-Black-UI.ttf';
+import vazirBold from 'vazir-font/dist/UI/Vazir-Bold-UI.ttf';
+import vazirLight from 'vazir-font/dist/UI/Vazir-Light-UI.ttf';
+import vazirMedium from 'vazir-font/dist/UI/Vazir-Medium-UI.ttf';
+import vazirRegular from 'vazir-font/dist/UI/Vazir-Regular-UI.ttf';
+import vazirThin from 'vazir-font/dist/UI/Vazir-Thin-UI.ttf';
+import matnBlack from 'vazirmatn/fonts/ttf/Vazirmatn-Black.ttf';
+import matnBold from 'vazirmatn/fonts/ttf/Vazirmatn-Bold.ttf';
+import matnExtraBold from 'vazirmatn/fonts/ttf/Vazirmatn-ExtraBold.ttf';
+import matnMedium from 'vazirmatn/fonts/ttf/Vazirmatn-Medium.ttf';
+import matnRegular from 'vazirmatn/fonts/ttf/Vazirmatn-Regular.ttf';
+import matnSemiBold from 'vazirmatn/fonts/ttf/Vazirmatn-SemiBold.ttf';
+
+const files = {
+  'Vazirmatn-Black': matnBlack,
+  'Vazirmatn-ExtraBold': matnExtraBold,
+  'Vazirmatn-Bold': matnBold,
+  'Vazirmatn-SemiBold': matnSemiBold,
+  'Vazirmatn-Medium': matnMedium,
+  'Vazirmatn-Regular': matnRegular,
+  'Vazir-Black-UI': vazirBlack,
+  'Vazir-Bold-UI': vazirBold,
+  'Vazir-Light-UI': vazirLight,
+  'Vazir-Medium-UI': vazirMedium,
+  'Vazir-Regular-UI': vazirRegular,
+  'Vazir-Thin-UI': vazirThin,
+  'Vazir-Black-FD-WOL-UI': digitsBlack,
+  'Vazir-Bold-FD-WOL-UI': digitsBold,
+  'Vazir-Light-FD-WOL-UI': digitsLight,
+  'Vazir-Medium-FD-WOL-UI': digitsMedium,
+  'Vazir-Regular-FD-WOL-UI': digitsRegular,
+  'Vazir-Thin-FD-WOL-UI': digitsThin,
+};
+
+// the browser fetches a file when the first text asks for its family, and shows the text in the next family until then
+for (const [family, file] of Object.entries(files)) {
+  document.fonts.add(new FontFace(family, `url(${Asset.fromModule(file).uri})`, { display: 'swap' }));
+}
+
+export const fontStack = (family: string) => `${family}, Vazir-Regular-UI, sans-serif`;

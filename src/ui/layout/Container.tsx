@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTheme } from '@/core/theme/theme';
+
+type Props = { children?: ReactNode; backgroundColor?: ColorValue };
+
+/** The outer view of nearly every screen: it keeps the content above the system's gesture area. */
+export const Container = ({ children, backgroundColor }: Props) => {
+  const { color } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        sharedStyles.full,
+        { backgroundColor: backgroundColor ?? color.COLOR_SURFACE_100, paddingBottom: Math.max(0, bottom) },
+      ]}
+    >
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+};
+
+export const sharedStyles = StyleSheet.create({
+  splash: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  full: { flex: 1, width: '100%', height: '100%' },
+});
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

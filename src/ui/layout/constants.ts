@@ -1,0 +1,54 @@
+import { PixelRatio } from 'react-native';
+
+import { getPortraitWindow } from '@/core/screen/portraitWindow';
+
+const portrait = getPortraitWindow();
+
+/** The sizes that screens share, in points; fixed for as long as the app runs, however the phone is turned. */
+export const LayoutConstants = {
+  WIDTH: portrait.width,
+  HeaderHeight: 45,
+  tabbarHeight: 72,
+  /** Small icons in headers. */
+  tabbarIcon: 20,
+  COIN_ITEM_HEIGHT: 64,
+  /** The row of column titles above a coin list. */
+  MARKET_LIST_HEADER_HEIGHT: 24,
+  WATCHLIST_TOP_HEADER_HEIGHT: 210,
+  CATEGORY_HEADER_HEIGHT: 135,
+  /** Milliseconds: a coin's live price is applied at most once in this time. */
+  UPDATE_THRESHOLD: 5000,
+  INPUT_HEIGHT: 55,
+  StoryHeaderHeight: 40,
+  StoryHeaderMarginBottom: 8,
+  TOP_TAB_BAR_HEIGHT_COIN_DETAIL: 33,
+  /** Buttons of the chat's toolbar. */
+  BUTTON_HEIGHT: 40,
+  BORDER_RADIUS_BUTTON: 10,
+  BorderRadius: 20,
+  BorderRadiusLoyaltyTabs: 8,
+  PaddingCard: 10,
+  PaddingCardTaskTransaction: 8,
+  TaskTransactionHeight: 48,
+  RewardTransactionHeight: 96,
+  RewardHeightLarge: 140,
+  /** A row of the watchlist. */
+  BookmarkItem: 90,
+  IdeaItemHeight: 335,
+  IdeaImageHeight: 160,
+  TOPIC_ITEM_HEIGHT_SMALL: 170,
+  /** Height of a chart's highest and lowest mark, and how near an edge it sticks to it. */
+  CURSOR_MinMax: 30,
+  MINMAX_WIDTH: 80,
+  /** What the settings drawer leaves free. */
+  SLIDE_MENU_MARGIN_LEFT: 100,
+} as const;
+
+/** The floating tab bar is the only one. */
+export const USE_NATIVE_TABS = false;
+
+const getShare = (length: number, percent: number | string) =>
+  PixelRatio.roundToNearestPixel((length * Number.parseFloat(String(percent))) / 100);
+
+export const widthPercentageToDP = (percent: number | string) => getShare(portrait.width, percent);
+export const heightPercentageToDP = (percent: number | string) => getShare(portrait.height, percent);

@@ -1,0 +1,85 @@
+import { Children } from 'react';
+import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+
+import { hasHematUnit, hasTomanAmount, stripTomanUnit } from '@/core/numbers/toman';
+
+import { splitAmountStyle } from './amountStyle';
+import { type FontWeight, getFontFamily } from './fontFamily';
+import { orderTomanAmount } from './orderTomanAmount';
+import { textFitProps } from './textFitProps';
+import { TomanAmount } from './TomanAmount';
+import { useFontSize } from './useFontSize';
+
+type TextProps = PlatformTextProps & {
+  weight?: FontWeight;
+  /** The designed size, 14 by default; a `fontSize` in the style has no effect. */
+  size?: number;
+  /** Draws every digit as a Persian one, whatever the language. */
+  farsiNum?: boolean;
+  /** Off: the text-size ratio is not applied. */
+  fontScale?: boolean;
+  /** Draws an amount with the Toman sign in place of its unit word. */
+  toman?: boolean;
+  tomanSymbolTestID?: string;
+};
+
+/** The amount without its unit, or nothing when it has to stay plain text. */
+const readTomanAmount = (children: TextProps['children']) => {
+  const parts = Children.toArray(children);
+  if (!parts.every((part) => typeof part === 'string' || typeof part === 'number')) return;
+  const amount = stripTomanUnit(parts.join(''));
+  if (hasTomanAmount(amount) && !hasHematUnit(amount)) return amount;
+};
+
+/** The one text of the app's screens. */
+export const Text = ({
+  children,
+  weight,
+  size,
+  style,
+  farsiNum,
+  fontScale,
+  toman,
+  tomanSymbolTestID,
+  adjustsFontSizeToFit,
+  accessibilityLabel,
+  ...props
+}: TextProps) => {
+  const fontSize = useFontSize(size, fontScale);
+  const fullStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, { fontSize }];
+  const common = {
+    ...props,
+    ...textFitProps(adjustsFontSizeToFit, props.numberOfLines),
+    allowFontScaling: false,
+  };
+
+  const amount = toman ? readTomanAmount(children) : undefined;
+  if (!amount) {
+    return (
+      <PlatformText {...common} accessibilityLabel={accessibilityLabel} style={fullStyle}>
+        {children}
+      </PlatformText>
+    );
+  }
+
+  const { text, container } = splitAmountStyle(fullStyle);
+  const ordered = orderTomanAmount(amount);
+  return (
+    <TomanAmount
+      fontSize={fontSize}
+      color={text.color}
+      style={container}
+      textAlign={text.textAlign}
+      symbolTestID={tomanSymbolTestID}
+      accessibilityLabel={accessibilityLabel ?? `${amount} تومان`}
+    >
+      <PlatformText
+        {...common}
+        accessible={false}
+        style={[text, { writingDirection: ordered.rtl ? 'rtl' : 'ltr', textAlign: 'left', flexShrink: 1 }]}
+      >
+        {ordered.text}
+      </PlatformText>
+    </TomanAmount>
+  );
+};

@@ -1,0 +1,20 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+
+const layoutKeys = new Set<string>([
+  ...['alignSelf', 'flex', 'flexGrow', 'flexShrink', 'flexBasis'],
+  ...['width', 'minWidth', 'maxWidth', 'height', 'minHeight', 'maxHeight'],
+  ...['margin', 'marginTop', 'marginBottom', 'marginLeft', 'marginRight'],
+  ...['marginHorizontal', 'marginVertical', 'marginStart', 'marginEnd'],
+  ...['padding', 'paddingTop', 'paddingBottom', 'paddingLeft', 'paddingRight'],
+  ...['paddingHorizontal', 'paddingVertical', 'paddingStart', 'paddingEnd'],
+  ...['position', 'top', 'bottom', 'left', 'right', 'start', 'end'],
+]);
+
+/** Parts the style of an amount into what places its row and what draws its text. */
+export const splitAmountStyle = (style: StyleProp<TextStyle>) => {
+  const entries = Object.entries(StyleSheet.flatten(style) ?? {});
+  return {
+    text: Object.fromEntries(entries.filter(([key]) => !layoutKeys.has(key))) as TextStyle,
+    container: Object.fromEntries(entries.filter(([key]) => layoutKeys.has(key))) as ViewStyle,
+  };
+};

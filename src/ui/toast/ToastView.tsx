@@ -1,0 +1,112 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { getToastDuration, toToastText } from '@/core/utils/text';
+
+import { LayoutConstants } from '../layout/constants';
+import { Text } from '../text/Text';
+import { ToastButton } from './ToastButton';
+import { ToastIcon, type ToastType } from './ToastIcon';
+
+export type ToastOptions = {
+  /** A text, or whatever a server sent as one: lists and records become lines. */
+  message: unknown;
+  type?: ToastType;
+  /** An action in place of the close button. */
+  buttonText?: string;
+  buttonPress?: () => void;
+};
+
+export type Toast = (options: ToastOptions) => void;
+export type ToastHandle = { toast: Toast };
+
+const SLIDE_TIME = 100;
+const MIN_HEIGHT = 50;
+
+export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  const { top } = useSafeAreaInsets();
+  const reducedMotion = useReducedMotion();
+  const [options, setOptions] = useState<ToastOptions>();
+  const [offset] = useState(() => new Animated.Value(-MIN_HEIGHT - top));
+  const height = useRef(MIN_HEIGHT);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const slide = (toValue: number, then?: () => void) =>
+    Animated.timing(offset, { toValue, duration: reducedMotion ? 0 : SLIDE_TIME, useNativeDriver: false }).start(
+      // a slide cut short by a newer toast starts nothing further
+      ({ finished }) => finished && then?.(),
+    );
+  const hide = (then?: () => void) => {
+    clearTimeout(timer.current);
+    slide(-height.current - top - 10, then);
+  };
+  const toast: Toast = (next) => {
+    setOptions(next);
+    const duration = getToastDuration(toToastText(next.message));
+    hide(() =>
+      slide(top, () => {
+        timer.current = setTimeout(hide, duration);
+      }),
+    );
+  };
+  useImperativeHandle(ref, () => ({ toast }));
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const isPersian = language === 'fa';
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.place, { transform: [{ translateY: offset }] }]}>
+      <View
+        aria-live="polite"
+        onLayout={(event) => {
+          height.current = event.nativeEvent.layout.height;
+        }}
+        style={[
+          styles.bar,
+          {
+            flexDirection: isPersian ? 'row-reverse' : 'row',
+            backgroundColor: color.COLOR_SURFACE_100,
+            borderColor: color.COLOR_BORDER_200,
+            shadowColor: color.COLOR_MODAL_100,
+          },
+        ]}
+      >
+        <ToastIcon type={options?.type} />
+        <View style={styles.message}>
+          <Text
+            style={{
+              color: color.COLOR_TEXT_400,
+              textAlign: isPersian ? 'right' : 'left',
+              writingDirection: isPersian ? 'rtl' : 'ltr',
+            }}
+          >
+            {toToastText(options?.message)}
+          </Text>
+        </View>
+        <ToastButton text={options?.buttonText} onPress={options?.buttonText ? options.buttonPress : () => hide()} />
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', zIndex: 1 },
+  bar: {
+    alignItems: 'center',
+    width: LayoutConstants.WIDTH - 30,
+    minHeight: MIN_HEIGHT,
+    padding: 6,
+    borderWidth: 1,
+    borderRadius: 10,
+    shadowOffset: { width: 0, height: 8 },
+    shadowOpacity: 0.12,
+    shadowRadius: 25,
+    elevation: 6,
+  },
+  message: { flex: 1, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 6 },
+});
