@@ -37,9 +37,9 @@ export const sortArray = <Item extends { deprecated?: boolean | null }>(
     if (item.deprecated === true) return 2;
     return isSortable(item) ? 0 : 1;
   };
-  const collator = new Intl.Collator();
+  const names = field === 'name' ? new Intl.Collator() : undefined;
   const compare = (a: Item, b: Item) =>
-    field === 'name' ? collator.compare(readText(a, field), readText(b, field)) : readNumber(a) - readNumber(b);
+    names ? names.compare(readText(a, 'name'), readText(b, 'name')) : readNumber(a) - readNumber(b);
   const direction = order === 'desc' ? -1 : 1;
   return items.toSorted((a, b) => {
     const place = getPlace(a);

@@ -1,0 +1,59 @@
+import { _calculateTime, calculateTimeDifference, getTodayMidnightUTC330, readTime } from './dates';
+
+const may = Date.UTC(2024, 4, 1, 10, 20, 30);
+
+test.each([
+  ['milliseconds', may],
+  ['seconds', may / 1000],
+  ['seconds as text', String(may / 1000)],
+  ['ISO text', '2024-05-01T10:20:30.000000Z'],
+  ['ISO text of another zone', '2024-05-01T13:50:30+0330'],
+  ['database text', '2024-05-01 10:20:30'],
+  ['database text without leading zeros', ' 2024-5-1 10:20:30 '],
+])('reads %s', (_form, value) => {
+  expect(readTime(value)).toBe(may);
+});
+
+test('an ISO text without a zone is local time, a date alone the start of its day in UTC', () => {
+  expect(readTime('2024-05-01T10:20:30')).toBe(new Date(2024, 4, 1, 10, 20, 30).getTime());
+  expect(readTime('2024-05-01')).toBe(Date.UTC(2024, 4, 1));
+});
+
+test.each([[undefined], [null], [''], ['soon'], ['0000-00-00 00:00:00'], [{}]])('%j names no time', (value) => {
+  expect(readTime(value)).toBeNaN();
+  expect(calculateTimeDifference(value, 'fa')).toEqual(['']);
+  expect(_calculateTime(value, 'fa')).toBe('');
+});
+
+describe('ages', () => {
+  const minute = 60;
+  const day = 24 * 60 * minute;
+  beforeEach(() => jest.useFakeTimers({ now: may }));
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    [-100, 'Moments Ago', 'لحظاتی قبل'],
+    [59, 'Moments Ago', 'لحظاتی قبل'],
+    [minute, '1 Minutes Ago ', '۱ دقیقه قبل '],
+    [7 * day - minute, '6 Day Ago ', '۶ روز قبل '],
+    [7 * day, '1 Week Ago ', '۱ هفته قبل '],
+    [29 * day, '4 Week Ago ', '۴ هفته قبل '],
+    [30 * day, '1 Month Ago ', '۱ ماه قبل '],
+    [359 * day, '11 Month Ago ', '۱۱ ماه قبل '],
+    [362 * day, '1 Year Ago ', '۱ سال قبل '],
+    [730 * day, '2 Year Ago ', '۲ سال قبل '],
+  ])('%s seconds', (seconds, english, persian) => {
+    const time = may - seconds * 1000;
+    expect(calculateTimeDifference(time, 'en').join('')).toBe(english);
+    expect(calculateTimeDifference(time, 'fa').join('')).toBe(persian);
+  });
+
+  test('the day began at midnight on this phone', () => {
+    expect(getTodayMidnightUTC330()).toBe(new Date(2024, 4, 1).getTime() / 1000);
+  });
+});
+
+test('dates are Jalali in Persian and Gregorian in English', () => {
+  expect(_calculateTime('2024-05-01 12:00:00', 'fa')).toBe('12 اردیبهشت 1403');
+  expect(_calculateTime('2024-05-01 12:00:00', 'en')).toBe('May 1, 2024');
+});
