@@ -1,0 +1,354 @@
+import Activity from 'lucide-react-native/icons/activity';
+import ArrowBigDown from 'lucide-react-native/icons/arrow-big-down';
+import ArrowBigUp from 'lucide-react-native/icons/arrow-big-up';
+import ArrowDown from 'lucide-react-native/icons/arrow-down';
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import ArrowUp from 'lucide-react-native/icons/arrow-up';
+import ArrowUpDown from 'lucide-react-native/icons/arrow-up-down';
+import ArrowUpRight from 'lucide-react-native/icons/arrow-up-right';
+import AtSign from 'lucide-react-native/icons/at-sign';
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import BadgePercent from 'lucide-react-native/icons/badge-percent';
+import Bell from 'lucide-react-native/icons/bell';
+import BellPlus from 'lucide-react-native/icons/bell-plus';
+import BellRing from 'lucide-react-native/icons/bell-ring';
+import Calculator from 'lucide-react-native/icons/calculator';
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import Camera from 'lucide-react-native/icons/camera';
+import ChartCandlestick from 'lucide-react-native/icons/chart-candlestick';
+import ChartPie from 'lucide-react-native/icons/chart-pie';
+import Check from 'lucide-react-native/icons/check';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import Circle from 'lucide-react-native/icons/circle';
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import CircleUserRound from 'lucide-react-native/icons/circle-user-round';
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Clock from 'lucide-react-native/icons/clock';
+import Copy from 'lucide-react-native/icons/copy';
+import CornerUpLeft from 'lucide-react-native/icons/corner-up-left';
+import Crown from 'lucide-react-native/icons/crown';
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import ExternalLink from 'lucide-react-native/icons/external-link';
+import Eye from 'lucide-react-native/icons/eye';
+import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
+import Flag from 'lucide-react-native/icons/flag';
+import Gift from 'lucide-react-native/icons/gift';
+import Heart from 'lucide-react-native/icons/heart';
+import Image from 'lucide-react-native/icons/image';
+import Info from 'lucide-react-native/icons/info';
+import LayoutDashboard from 'lucide-react-native/icons/layout-dashboard';
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
+import LayoutList from 'lucide-react-native/icons/layout-list';
+import Link2 from 'lucide-react-native/icons/link-2';
+import ListFilter from 'lucide-react-native/icons/list-filter';
+import Lock from 'lucide-react-native/icons/lock';
+import LockKeyhole from 'lucide-react-native/icons/lock-keyhole';
+import LogOut from 'lucide-react-native/icons/log-out';
+import Mail from 'lucide-react-native/icons/mail';
+import Menu from 'lucide-react-native/icons/menu';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import MessageSquare from 'lucide-react-native/icons/message-square';
+import MessageSquareHeart from 'lucide-react-native/icons/message-square-heart';
+import MessageSquareQuote from 'lucide-react-native/icons/message-square-quote';
+import MessageSquareText from 'lucide-react-native/icons/message-square-text';
+import MessagesSquare from 'lucide-react-native/icons/messages-square';
+import Moon from 'lucide-react-native/icons/moon';
+import Newspaper from 'lucide-react-native/icons/newspaper';
+import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
+import Paperclip from 'lucide-react-native/icons/paperclip';
+import Pencil from 'lucide-react-native/icons/pencil';
+import Plus from 'lucide-react-native/icons/plus';
+import RefreshCw from 'lucide-react-native/icons/refresh-cw';
+import Reply from 'lucide-react-native/icons/reply';
+import RotateCw from 'lucide-react-native/icons/rotate-cw';
+import ScanFace from 'lucide-react-native/icons/scan-face';
+import Search from 'lucide-react-native/icons/search';
+import Send from 'lucide-react-native/icons/send';
+import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
+import Settings from 'lucide-react-native/icons/settings';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
+import Smartphone from 'lucide-react-native/icons/smartphone';
+import SmilePlus from 'lucide-react-native/icons/smile-plus';
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import SquareArrowUpRight from 'lucide-react-native/icons/square-arrow-up-right';
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import Star from 'lucide-react-native/icons/star';
+import Sun from 'lucide-react-native/icons/sun';
+import Tag from 'lucide-react-native/icons/tag';
+import Timer from 'lucide-react-native/icons/timer';
+import Trash2 from 'lucide-react-native/icons/trash-2';
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import UserRound from 'lucide-react-native/icons/user-round';
+import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
+import UserRoundMinus from 'lucide-react-native/icons/user-round-minus';
+import UserRoundPen from 'lucide-react-native/icons/user-round-pen';
+import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
+import UserRoundX from 'lucide-react-native/icons/user-round-x';
+import UsersRound from 'lucide-react-native/icons/users-round';
+import X from 'lucide-react-native/icons/x';
+
+import { Instagram, Linkedin, Telegram, Twitter, Youtube } from './brands';
+import type { Icon } from './icon';
+import { Logo, LogoMark } from './logo';
+import { RadioOn, Triangle } from './marks';
+import { outline } from './outline';
+
+/** The files of the coloured drawings: each is read when the first of its drawings is drawn, not at start-up. */
+const art = {
+  shortcuts: (): typeof import('./art/shortcuts') => require('./art/shortcuts'),
+  topics: (): typeof import('./art/topics') => require('./art/topics'),
+  intro: (): typeof import('./art/intro') => require('./art/intro'),
+  account: (): typeof import('./art/account') => require('./art/account'),
+  empty: (): typeof import('./art/empty') => require('./art/empty'),
+  hub: (): typeof import('./art/hub') => require('./art/hub'),
+  medals: (): typeof import('./art/medals') => require('./art/medals'),
+  reactions: (): typeof import('./art/reactions') => require('./art/reactions'),
+  buttons: (): typeof import('./art/buttons') => require('./art/buttons'),
+};
+
+const search = outline(Search);
+
+/** Every drawing of the app by its name. */
+export const Icons = {
+  get ShortcutWatchlist(): Icon {
+    return art.shortcuts().ShortcutWatchlist;
+  },
+  get ShortcutAlerts(): Icon {
+    return art.shortcuts().ShortcutAlerts;
+  },
+  get ShortcutRoi(): Icon {
+    return art.shortcuts().ShortcutRoi;
+  },
+  get ShortcutConverter(): Icon {
+    return art.shortcuts().ShortcutConverter;
+  },
+  get ShortcutMarketOverview(): Icon {
+    return art.shortcuts().ShortcutMarketOverview;
+  },
+  Add: outline(Plus),
+  AlarmArea: outline(TriangleAlert),
+  Safe: outline(ShieldCheck),
+  get Intro1(): Icon {
+    return art.intro().Intro1;
+  },
+  Reply: outline(Reply),
+  Report: outline(OctagonAlert),
+  Flag: outline(Flag),
+  UserIgnore: outline(UserRoundX),
+  Autor: outline(UserRoundPen),
+  Search: search,
+  Calculator: outline(Calculator),
+  get CalLight(): Icon {
+    return art.empty().CalLight;
+  },
+  Alarm: outline(BellPlus),
+  Send: outline(Send),
+  get SendButton(): Icon {
+    return art.buttons().SendButton;
+  },
+  Logo,
+  Back: outline(ArrowLeft),
+  Convert: outline(ArrowUpDown),
+  Down: outline(ChevronDown),
+  Edit: outline(Pencil),
+  LeftArrow: outline(ChevronLeft),
+  RightArrow: outline(ChevronRight),
+  UpArrow: outline(ArrowBigUp, { closed: true }),
+  DownArrow: outline(ArrowBigDown, { closed: true }),
+  Setting: outline(Settings),
+  Info: outline(Info),
+  Exit: outline(LogOut),
+  Comment: outline(MessageCircle),
+  Filter: outline(ListFilter),
+  LogoIcon: LogoMark,
+  Asc: outline(ArrowUp),
+  Desc: outline(ArrowDown),
+  Clock: outline(Clock),
+  Like: outline(Heart, { closed: true }),
+  get Share(): Icon {
+    return art.buttons().Share;
+  },
+  Source: outline(ExternalLink),
+  get Portfolios(): Icon {
+    return art.intro().Portfolios;
+  },
+  get Ideas(): Icon {
+    return art.intro().Ideas;
+  },
+  Telegram,
+  Instagram,
+  Twitter,
+  Linkedin,
+  PercentCircle: outline(BadgePercent),
+  get Market_view(): Icon {
+    return art.topics().Market_view;
+  },
+  get Basic(): Icon {
+    return art.topics().Basic;
+  },
+  get Newbie(): Icon {
+    return art.topics().Newbie;
+  },
+  Technical: outline(ChartCandlestick),
+  get Large(): Icon {
+    return art.topics().Large;
+  },
+  get Bigbang(): Icon {
+    return art.topics().Bigbang;
+  },
+  get Testimonials(): Icon {
+    return art.topics().Testimonials;
+  },
+  get EmptyCoins(): Icon {
+    return art.empty().EmptyCoins;
+  },
+  Delete: outline(Trash2),
+  Accept: outline(Check, { strokeWidth: 3.5 }),
+  Email: outline(Mail),
+  Password: outline(LockKeyhole),
+  Mobile: outline(Smartphone),
+  Gallery: outline(Image),
+  Camera: outline(Camera),
+  get WelcomeIntro(): Icon {
+    return art.intro().WelcomeIntro;
+  },
+  InviteBtn: outline(Link2),
+  Finger: outline(FingerprintPattern),
+  FaceID: outline(ScanFace),
+  get Update(): Icon {
+    return art.account().Update;
+  },
+  get WatchLight(): Icon {
+    return art.intro().WatchLight;
+  },
+  get Language(): Icon {
+    return art.intro().Language;
+  },
+  get WelcomeAuth(): Icon {
+    return art.account().WelcomeAuth;
+  },
+  get WelcomeOtp(): Icon {
+    return art.account().WelcomeOtp;
+  },
+  Buy: outline(ShoppingBag),
+  Link: outline(ArrowUpRight),
+  Toast_Success: outline(CircleCheck),
+  Toast_Fail: outline(CircleX),
+  Toast_Warning: outline(CircleAlert),
+  Bell: outline(Bell),
+  NotifChatIncome: outline(MessageSquareText),
+  NotifChatThread: outline(MessagesSquare),
+  NotifChatMention: outline(AtSign),
+  NotifReply: outline(CornerUpLeft),
+  NotifInvite: outline(UserRoundPlus),
+  NotifLike: outline(MessageSquareHeart),
+  NotifBell: outline(BellRing),
+  NotifQuote: outline(MessageSquareQuote),
+  NotifTag: outline(Tag),
+  NotifFollow: outline(UserRoundCheck),
+  Stars: outline(Star, { closed: true }),
+  AddTransaction: outline(CirclePlus),
+  Youtube,
+  Heart: outline(Heart, { closed: true }),
+  Sent: outline(SendHorizontal),
+  Loyalty: outline(Gift),
+  Lock: outline(Lock),
+  Checkin: outline(CalendarCheck, { size: 20 }),
+  TimeQuarter: outline(Timer, { size: 20 }),
+  Tab1: LogoMark,
+  Tab2: outline(ChartPie),
+  Tab3: search,
+  Tab4: outline(Newspaper),
+  Tab5: outline(UsersRound),
+  Sun: outline(Sun),
+  Moon: outline(Moon),
+  Resend: outline(RotateCw),
+  Close: outline(X),
+  Calender: outline(CalendarDays),
+  Copy: outline(Copy),
+  Selected: outline(Check),
+  Radio_On: RadioOn,
+  Radio_Off: outline(Circle),
+  ProfileMenu: outline(CircleUserRound),
+  ServicesShare: outline(SquareArrowUpRight),
+  ShowMore: outline(Ellipsis),
+  EditForm: outline(SquarePen),
+  HubComment: outline(MessageSquare),
+  Attachment: outline(Paperclip),
+  Views: outline(Eye),
+  get EmptyAlert(): Icon {
+    return art.empty().EmptyAlert;
+  },
+  CorrectAnswer: outline(Check, { strokeWidth: 3 }),
+  get WatchlistFirst(): Icon {
+    return art.empty().WatchlistFirst;
+  },
+  get WatchlistAdded(): Icon {
+    return art.empty().WatchlistAdded;
+  },
+  get PortfolioEmpty(): Icon {
+    return art.empty().PortfolioEmpty;
+  },
+  get Signout(): Icon {
+    return art.account().Signout;
+  },
+  get EmptyList(): Icon {
+    return art.empty().EmptyList;
+  },
+  get DeleteAccount(): Icon {
+    return art.account().DeleteAccount;
+  },
+  User: outline(UserRound),
+  ArrowAsc: Triangle,
+  Refresh: outline(RefreshCw),
+  ItemMenu1: outline(Menu),
+  ItemMenu2: outline(LayoutList),
+  ItemMenu3: outline(LayoutGrid),
+  ItemMenu4: outline(LayoutDashboard),
+  Options: outline(EllipsisVertical),
+  get TrendTopLight(): Icon {
+    return art.hub().TrendTopLight;
+  },
+  get TrendBottomLight(): Icon {
+    return art.hub().TrendBottomLight;
+  },
+  get TrendBottomDark(): Icon {
+    return art.hub().TrendBottomDark;
+  },
+  get TrendTopDark(): Icon {
+    return art.hub().TrendTopDark;
+  },
+  get Cup(): Icon {
+    return art.medals().Cup;
+  },
+  get Crown(): Icon {
+    return art.medals().Crown;
+  },
+  Unfollow: outline(UserRoundMinus),
+  AddReaction: outline(SmilePlus),
+  get CryReact(): Icon {
+    return art.reactions().CryReact;
+  },
+  get HateReact(): Icon {
+    return art.reactions().HateReact;
+  },
+  get HeartReact(): Icon {
+    return art.reactions().HeartReact;
+  },
+  get LaughReact(): Icon {
+    return art.reactions().LaughReact;
+  },
+  Guide: outline(CircleQuestionMark),
+  FirstCrown: outline(Crown),
+  Summary: outline(Sparkles),
+  Activity: outline(Activity),
+  Check: outline(BadgeCheck),
+};

@@ -1,0 +1,4 @@
+import { sketch } from './sketch';
+
+export const SendButton = sketch;
+export const Share = sketch;

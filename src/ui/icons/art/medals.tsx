@@ -1,0 +1,4 @@
+import { sketch } from './sketch';
+
+export const Cup = sketch;
+export const Crown = sketch;
