@@ -84,8 +84,10 @@ export const getSocketRangePercent = (tick: PriceTick | null | undefined, range:
 const getSocketIrtRangePercent = (tick: PriceTick | null | undefined, range: CoinChartRange) =>
   readField(tick, tickIrtFields[range]);
 
+type Source = (CoinChanges & PriceTick) | null | undefined;
+
 /** Copies only when something changed: this runs for every price tick. */
-const collect = <Source>(
+const collect = (
   source: Source,
   read: (source: Source, range: CoinChartRange) => number | null,
   previous: RangePercents,
@@ -98,26 +100,13 @@ const collect = <Source>(
   return percents;
 };
 
-type Collect = {
-  (source: CoinChanges | null | undefined, mode: 'coin', previous?: RangePercents): RangePercents;
-  (source: PriceTick | null | undefined, mode: 'socket', previous?: RangePercents): RangePercents;
-};
-
-const collector =
-  (
-    readCoin: (coin: CoinChanges | null | undefined, range: CoinChartRange) => number | null,
-    readTick: (tick: PriceTick | null | undefined, range: CoinChartRange) => number | null,
-  ): Collect =>
-  (source: CoinChanges | PriceTick | null | undefined, mode: 'coin' | 'socket', previous: RangePercents = {}) =>
-    mode === 'coin'
-      ? collect(source as CoinChanges, readCoin, previous)
-      : collect(source as PriceTick, readTick, previous);
-
 /** The dollar changes known after the source: its own over the previous ones. The same record when none changed. */
-export const collectCoinRangePercents = collector(getCoinRangePercent, getSocketRangePercent);
+export const collectCoinRangePercents = (source: Source, mode: 'coin' | 'socket', previous: RangePercents = {}) =>
+  collect(source, mode === 'coin' ? getCoinRangePercent : getSocketRangePercent, previous);
 
 /** The same for the Toman changes. */
-export const collectCoinIrtRangePercents = collector(getCoinIrtRangePercent, getSocketIrtRangePercent);
+export const collectCoinIrtRangePercents = (source: Source, mode: 'coin' | 'socket', previous: RangePercents = {}) =>
+  collect(source, mode === 'coin' ? getCoinIrtRangePercent : getSocketIrtRangePercent, previous);
 
 /** The change from the reference to the current value in percent. */
 export const calculatePercentChange = (current: unknown, reference: unknown) => {

@@ -1,0 +1,156 @@
+import { useEffect, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import type { PriceTick } from '@/data/coins/priceTick';
+
+import { CoinEventEmitter } from './events';
+import { acquireRealtimeClient, subscribeToChannel } from './realtime';
+import { createTickWindow } from './tickWindow';
+import { type CoinRow, getVisiblePage } from './visiblePage';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+type List = {
+  /** The rows in list order, sponsored ones included. */
+  coins: readonly CoinRow[];
+  /** Only a list on a focused screen follows prices. */
+  isFocused: boolean;
+  itemHeight: number;
+  pageSize?: number;
+  headerHeight?: number;
+  /** A new value asks for the visible page to be chosen anew. */
+  refreshListDate?: unknown;
+  /** The list's own scroll handler. */
+  onScroll?: (event: ScrollEvent) => void;
+};
+
+/** What one list follows: the page of coins on screen, told to the rows once a frame and never while they move. */
+export const createCoinListSubscription = (first: List) => {
+  let list = first;
+  const channels = new Map<number, () => void>();
+  const pending = new Map<number, PriceTick>();
+  const ticks = createTickWindow();
+  let pageIndex: number | undefined;
+  let delivery: number | undefined;
+  let evaluation: number | undefined;
+  let release: (() => void) | undefined;
+  let isScrolling = false;
+  let isDragging = false;
+  let viewport = { contentOffsetY: 0, viewportHeight: 10 * first.itemHeight };
+
+  const isStill = () => list.isFocused && !isScrolling && !isDragging;
+
+  const deliver = () => {
+    delivery = undefined;
+    if (!isStill()) return;
+    const delivered = [...pending];
+    pending.clear();
+    for (const [coinId, tick] of delivered) CoinEventEmitter.emit(`coin_update_${coinId}`, tick);
+  };
+
+  const scheduleDelivery = () => {
+    if (delivery === undefined && pending.size && isStill()) delivery = requestAnimationFrame(deliver);
+  };
+
+  const leave = (coinId: number) => {
+    channels.get(coinId)?.();
+    channels.delete(coinId);
+    pending.delete(coinId);
+    ticks.forget(coinId);
+  };
+
+  const follow = (coinId: number) =>
+    subscribeToChannel(`price:${coinId}`, (tick) => {
+      if (!ticks.accept(coinId)) return;
+      pending.set(coinId, tick);
+      scheduleDelivery();
+    });
+
+  const evaluate = (isForced = false) => {
+    if (!isStill() || !list.coins.length) return;
+    const page = getVisiblePage({ ...list, ...viewport, pageSize: list.pageSize ?? 50 });
+    if (!isForced && page.pageIndex === pageIndex) return;
+    pageIndex = page.pageIndex;
+    const coinIds = new Set(page.coinIds);
+    for (const coinId of channels.keys()) if (!coinIds.has(coinId)) leave(coinId);
+    for (const coinId of coinIds) if (!channels.has(coinId)) channels.set(coinId, follow(coinId));
+  };
+
+  const keepViewport = ({ nativeEvent }: ScrollEvent) => {
+    viewport = {
+      contentOffsetY: nativeEvent.contentOffset.y,
+      viewportHeight: nativeEvent.layoutMeasurement.height,
+    };
+  };
+
+  const evaluateInNextFrame = () => {
+    evaluation ??= requestAnimationFrame(() => {
+      evaluation = undefined;
+      evaluate(true);
+    });
+  };
+
+  const start = () => {
+    isScrolling = false;
+    release = acquireRealtimeClient();
+    evaluate(true);
+    evaluateInNextFrame();
+  };
+
+  const stop = () => {
+    for (const coinId of channels.keys()) leave(coinId);
+    pageIndex = undefined;
+    for (const frame of [delivery, evaluation]) if (frame !== undefined) cancelAnimationFrame(frame);
+    delivery = evaluation = undefined;
+    release?.();
+    release = undefined;
+  };
+
+  return {
+    /** Takes what the list shows now. */
+    update: (latest: List) => {
+      const isNewList = latest.coins !== list.coins || latest.refreshListDate !== list.refreshListDate;
+      list = latest;
+      if (list.isFocused && !release) start();
+      else if (!list.isFocused && release) stop();
+      else if (isNewList) evaluateInNextFrame();
+    },
+    stop,
+    handlers: {
+      handleScroll: (event: ScrollEvent) => {
+        keepViewport(event);
+        if (isDragging) return;
+        evaluate();
+        list.onScroll?.(event);
+      },
+      handleScrollBegin: () => {
+        isScrolling = true;
+      },
+      handleScrollEnd: (event: ScrollEvent) => {
+        keepViewport(event);
+        if (isDragging) return;
+        isScrolling = false;
+        evaluate();
+        scheduleDelivery();
+      },
+      handleDragBegin: () => {
+        isScrolling = true;
+        isDragging = true;
+      },
+      handleDragEnd: () => {
+        isDragging = false;
+        isScrolling = false;
+        evaluate(true);
+        scheduleDelivery();
+      },
+    },
+  };
+};
+
+/** Keeps the rows of a coin list live; the list connects the returned handlers to its scroll view. */
+export const useCoinListWebSocket = (list: List) => {
+  const [subscription] = useState(() => createCoinListSubscription(list));
+  useEffect(() => subscription.update(list));
+  useEffect(() => subscription.stop, [subscription]);
+  return subscription.handlers;
+};

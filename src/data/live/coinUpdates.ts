@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+
+import type { CoinModel, IrtChangeField } from '@/data/coins/coin';
+import { readNumeric } from '@/data/coins/numeric';
+import type { PriceTick } from '@/data/coins/priceTick';
+
+import { CoinEventEmitter } from './events';
+import { publishSocketPrice } from './livePrices';
+import { hasLivePrice } from './visiblePage';
+
+const priceFields = [
+  ['usd', 'pusd'],
+  ['toman', 'pirt'],
+] as const;
+
+const usdChangeFields = [
+  ['price_change_percent_24h', 'p24h'],
+  ['price_change_percent_1h', 'p1h'],
+  ['price_change_percent_7d', 'p7d'],
+  ['price_change_percent_30d', 'p30d'],
+  ['price_change_percent_3m', 'p3m'],
+  ['price_change_percent_1y', 'p1y'],
+  ['price_change_percent_all', 'pall'],
+] as const;
+
+const irtChangeFields = [
+  ['price_change_percent_irt_1h', 'pirt1h'],
+  ['price_change_percent_irt_24h', 'pirt24h'],
+  ['price_change_percent_irt_7d', 'pirt7d'],
+  ['price_change_percent_irt_30d', 'pirt30d'],
+  ['price_change_percent_irt_3m', 'pirt3m'],
+  ['price_change_percent_irt_1y', 'pirt1y'],
+  ['price_change_percent_irt_ytd', 'pirtytd'],
+  ['price_change_percent_irt_all', 'pirtall'],
+] as const;
+
+/** The coin with the tick's prices and changes; the same record when the tick changes nothing. */
+export const applyCoinSocketUpdate = <Coin extends CoinModel>(coin: Coin, tick: PriceTick): Coin => {
+  // made with the first difference: most ticks repeat most values
+  let changes: Partial<CoinModel> | undefined;
+
+  for (const [field, key] of priceFields) {
+    const price = readNumeric(tick[key]);
+    if (price !== null && price > 0 && price !== coin[field]) (changes ??= {})[field] = price;
+  }
+  for (const [field, key] of usdChangeFields) {
+    const percent = readNumeric(tick[key]);
+    if (percent !== null && percent !== coin[field]) (changes ??= {})[field] = percent;
+  }
+
+  const available = coin.available_irt_price_change_fields ?? [];
+  let learned: IrtChangeField[] | undefined;
+  for (const [field, key] of irtChangeFields) {
+    const percent = readNumeric(tick[key]);
+    if (percent === null) continue;
+    if (percent !== coin[field]) (changes ??= {})[field] = percent;
+    if (!available.includes(field)) (learned ??= []).push(field);
+  }
+  if (learned) (changes ??= {}).available_irt_price_change_fields = [...available, ...learned];
+
+  return changes ? { ...coin, ...changes } : coin;
+};
+
+/** The row's coin with its latest live prices; a newly fetched record counts until the next tick. */
+export const useCoinPriceUpdates = <Coin extends CoinModel>(coin: Coin): Coin => {
+  const [shown, setShown] = useState({ source: coin, live: coin });
+
+  useEffect(() => {
+    if (!hasLivePrice(coin)) return undefined;
+    let live = coin;
+    const update = (tick: PriceTick) => {
+      publishSocketPrice(coin.id, tick);
+      const next = applyCoinSocketUpdate(live, tick);
+      if (next === live) return;
+      live = next;
+      setShown({ source: coin, live });
+    };
+    const event = `coin_update_${coin.id}` as const;
+    CoinEventEmitter.on(event, update);
+    return () => CoinEventEmitter.off(event, update);
+  }, [coin]);
+
+  return shown.source === coin ? shown.live : coin;
+};
