@@ -1,0 +1,48 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+
+import { configurationRoutes } from './configuration.ts';
+import { Api, type Env, Refusal, inLanguage, notFound, unauthorized } from './http.ts';
+import { marketRoutes } from './market.ts';
+import { orderedAnswers, testSwitches } from './testSwitches.ts';
+import { userOfAccessToken } from './users.ts';
+
+const HEADERS = [
+  'Accept-Language',
+  'Content-Type',
+  'Authorization',
+  'User-Agent',
+  'device-name',
+  'arcaptcha',
+  'X-TYPESENSE-API-KEY',
+];
+
+const api = new Api();
+for (const addRoutes of [configurationRoutes, marketRoutes]) addRoutes(api);
+
+const unknownPath = () => {
+  throw notFound();
+};
+
+export const app = new Hono<Env>();
+
+app.use(cors({ origin: '*', allowMethods: ['GET', 'POST', 'PATCH', 'DELETE'], allowHeaders: HEADERS, maxAge: 600 }));
+app.route('/stand-in', testSwitches);
+app.use(orderedAnswers);
+
+app.route('/app/api/v1/pub', api.pub);
+app.all('/app/api/v1/pub/*', unknownPath);
+app.use('/app/api/*', async (c, next) => {
+  const user = userOfAccessToken(c.req.header('authorization'));
+  if (!user) throw unauthorized();
+  c.set('user', user);
+  await next();
+});
+app.route('/app/api/v1', api.signedIn);
+
+app.notFound(unknownPath);
+app.onError((error, c) => {
+  if (error instanceof Refusal) return c.json({ status: 'error', message: inLanguage(c, error.words) }, error.status);
+  console.error(error);
+  return c.json({ status: 'error', message: inLanguage(c, ['خطایی در سرور رخ داد', 'The server failed']) }, 500);
+});

@@ -1,0 +1,13 @@
+import type { Server } from 'node:http';
+
+import { serve } from '@hono/node-server';
+
+import { app } from './app.ts';
+import { serveRealtime } from './realtime.ts';
+
+const port = Number(process.env.PORT ?? 8090);
+
+const server = serve({ fetch: app.fetch, hostname: '127.0.0.1', port }, () => {
+  console.log(`Back-end: http://localhost:${port} (the one-time code is 12345)`);
+});
+serveRealtime(server as Server);

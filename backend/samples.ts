@@ -1,0 +1,22 @@
+const restores: (() => void)[] = [];
+
+/** State that begins with sample data and returns to it on a reset. */
+export function sample<T extends object>(create: () => T): { value: T } {
+  let value: T | undefined;
+  restores.push(() => {
+    value = undefined;
+  });
+  return {
+    get value() {
+      value ??= create();
+      return value;
+    },
+    set value(next) {
+      value = next;
+    },
+  };
+}
+
+export function restoreSamples(): void {
+  for (const restore of restores) restore();
+}

@@ -1,0 +1,62 @@
+import { type Context, Hono, type Next } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+
+import { type Env, readBody, reply } from './http.ts';
+import { restoreSamples } from './samples.ts';
+import { expireTokens } from './users.ts';
+
+type Answer = {
+  method: string;
+  path: string;
+  query?: Record<string, string>;
+  times: number;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+};
+
+type Update = 'none' | 'optional' | 'forced';
+
+let answers: Answer[] = [];
+let update: Update = 'none';
+
+export const pendingUpdate = () => update;
+
+/** Gives a request the answer that a test has ordered for it. */
+export async function orderedAnswers(c: Context<Env>, next: Next): Promise<Response | void> {
+  const answer = answers.find(
+    ({ method, path, query, times }) =>
+      times > 0 &&
+      method === c.req.method &&
+      path === c.req.path &&
+      Object.entries(query ?? {}).every(([name, value]) => c.req.query(name) === String(value)),
+  );
+  if (!answer) return next();
+  answer.times -= 1;
+  if (answer.delay) await new Promise((resolve) => setTimeout(resolve, answer.delay));
+  if (answer.status === undefined && answer.body === undefined) return next();
+  const status = (answer.status ?? 200) as ContentfulStatusCode;
+  if ([204, 304].includes(status)) return new Response(null, { status });
+  return typeof answer.body === 'string' ? c.html(answer.body, status) : c.json(answer.body ?? {}, status);
+}
+
+export const testSwitches = new Hono<Env>()
+  .post('/answers', async (c) => {
+    const order = await readBody(c);
+    answers.push({ times: 1, ...order, method: String(order.method ?? 'GET').toUpperCase(), path: String(order.path) });
+    return reply(c);
+  })
+  .post('/expire', async (c) => {
+    expireTokens((await readBody(c)).refresh === true);
+    return reply(c);
+  })
+  .post('/update', async (c) => {
+    update = String((await readBody(c)).kind ?? 'none') as Update;
+    return reply(c);
+  })
+  .post('/reset', (c) => {
+    answers = [];
+    update = 'none';
+    restoreSamples();
+    return reply(c);
+  });
