@@ -1,0 +1,1 @@
+export type OnBackButton = (listener: () => boolean) => () => void;

@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+
+import { createFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+
+import { Skeleton } from './loading/Skeleton';
+import { Text } from './text/Text';
+
+export const clampPercentage = (value: unknown) =>
+  typeof value === 'number' && Number.isFinite(value) ? Math.min(100, Math.max(0, value)) : 0;
+
+/** Two amounts as shares that add up to 100; half and half when there is nothing to share. */
+export const normalizePercentagePair = (left: unknown, right: unknown) => {
+  const [a, b] = [left, right].map((value) =>
+    typeof value === 'number' && Number.isFinite(value) ? Math.max(0, value) : 0,
+  ) as [number, number];
+  if (a + b === 0) return { left: 50, right: 50 };
+  return { left: (a / (a + b)) * 100, right: (b / (a + b)) * 100 };
+};
+
+const formatters = createFormatters({ language: 'en' });
+
+type Props = {
+  /** A part of `total`. */
+  currentValue?: number;
+  total?: number;
+  /** The percentage when no part and whole are given. */
+  percent?: number;
+  backgroundTintColor?: string;
+  activeTintColor?: string;
+  hideText?: boolean;
+  marginBottom?: number;
+  showSkeleton?: boolean;
+};
+
+/** A thin bar that fills to a percentage, with the percentage beside it. */
+export const LineChart = ({
+  currentValue,
+  total,
+  percent,
+  backgroundTintColor,
+  activeTintColor,
+  hideText,
+  marginBottom = 0,
+  showSkeleton,
+}: Props) => {
+  const { color } = useTheme();
+  const share = currentValue && total ? (currentValue / total) * 100 : percent;
+  const value = showSkeleton ? 0 : clampPercentage(share);
+  return (
+    <View style={{ height: 20, flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom }}>
+      <View
+        style={{
+          flex: 1,
+          height: 4,
+          borderRadius: 2,
+          overflow: 'hidden',
+          backgroundColor: backgroundTintColor ?? color.COLOR_SURFACE_200,
+        }}
+      >
+        <View
+          style={{
+            width: `${value}%`,
+            height: '100%',
+            borderRadius: 2,
+            backgroundColor: activeTintColor ?? color.COLOR_BLUE_PRIMARY,
+          }}
+        />
+      </View>
+      {!hideText && showSkeleton && <Skeleton width={38} height={10} />}
+      {!hideText && !showSkeleton && (
+        <Text size={12} style={{ color: color.COLOR_TEXT_200 }}>
+          {formatters.format(value, 'percent', { precision: 'high' })}
+        </Text>
+      )}
+    </View>
+  );
+};

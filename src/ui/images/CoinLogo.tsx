@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { isPictureAddress } from './pictureAddress';
+import { RemoteImage } from './RemoteImage';
+
+type Props = {
+  /** The diameter. */
+  size: number;
+  /** An address or a record that holds one; empty for a coin without a logo. */
+  logo?: unknown;
+  /** Of the disc that stands in for a missing logo. */
+  coinColor?: string;
+  placeholder?: ReactNode;
+};
+
+const FAINT = 'rgba(128, 128, 128, 0.15)';
+
+/** The round logo of a coin or asset. */
+export const CoinLogo = ({ size, logo, coinColor, placeholder }: Props) => {
+  const circle = { width: size, height: size, borderRadius: size / 2 || 999 };
+
+  if (isPictureAddress(logo) && !placeholder) {
+    return (
+      <Image
+        source={logo}
+        recyclingKey={logo}
+        contentFit="contain"
+        style={[circle, { backgroundColor: FAINT, overflow: 'hidden' }]}
+      />
+    );
+  }
+  if (!logo) return <View style={[circle, { backgroundColor: coinColor }]} />;
+  return (
+    <RemoteImage
+      source={logo}
+      resizeMode="contain"
+      placeholder={placeholder ?? <View style={[circle, { backgroundColor: FAINT }]} />}
+      style={circle}
+      imageStyle={circle}
+    />
+  );
+};

@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+
+import { Skeleton, SkeletonGroup } from './Skeleton';
+
+type Props = { variant?: 'rows' | 'chips' | 'rating' | 'text'; testID?: string };
+
+/** The outline of one section of a detail page that has nothing to show yet. */
+export const DetailCardSkeleton = ({ variant, testID }: Props) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  const alignItems = language === 'fa' ? 'flex-end' : 'flex-start';
+  return (
+    <View
+      testID={testID}
+      style={{
+        borderWidth: 1,
+        borderRadius: 12,
+        borderColor: color.COLOR_BORDER_200,
+        padding: 14,
+        gap: 12,
+        alignItems,
+      }}
+    >
+      <SkeletonGroup>
+        <Skeleton width={110} height={16} borderRadius={6} />
+        {variant && bodies[variant]()}
+      </SkeletonGroup>
+    </View>
+  );
+};
+
+/** A line that runs in the reading direction. */
+const Line = ({ children, gap, wrap }: { children: ReactNode; gap: number; wrap?: boolean }) => {
+  const { language } = useTranlator();
+  return (
+    <View
+      style={{
+        width: '100%',
+        flexDirection: language === 'fa' ? 'row-reverse' : 'row',
+        flexWrap: wrap ? 'wrap' : 'nowrap',
+        alignItems: 'center',
+        gap,
+      }}
+    >
+      {children}
+    </View>
+  );
+};
+
+const Rows = () => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  return (
+    <View
+      style={{
+        width: '100%',
+        borderWidth: 1,
+        borderRadius: 10,
+        borderColor: color.COLOR_BORDER_200,
+        overflow: 'hidden',
+      }}
+    >
+      {[72, 96, 60, 84].map((width, row) => (
+        <View
+          key={width}
+          style={{
+            padding: 12,
+            gap: 8,
+            alignItems: language === 'fa' ? 'flex-end' : 'flex-start',
+            borderTopWidth: row > 0 ? 1 : 0,
+            borderColor: color.COLOR_BORDER_200,
+          }}
+        >
+          <Skeleton width={120} height={12} borderRadius={6} />
+          <Skeleton width={width} height={14} borderRadius={6} />
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const Rating = () => (
+  <>
+    <Skeleton width={64} height={28} borderRadius={8} />
+    <View style={{ width: '100%', gap: 8 }}>
+      {[5, 4, 3, 2, 1].map((level) => (
+        <Line key={level} gap={10}>
+          <Skeleton width={16} height={10} />
+          <View style={{ flex: 1 }}>
+            <Skeleton height={6} borderRadius={3} />
+          </View>
+        </Line>
+      ))}
+    </View>
+    <Skeleton height={36} borderRadius={10} />
+  </>
+);
+
+const bodies = {
+  rows: () => <Rows />,
+  chips: () => (
+    <Line gap={8} wrap>
+      {[72, 96, 64, 88, 76].map((width) => (
+        <Skeleton key={width} width={width} height={30} borderRadius={10} />
+      ))}
+    </Line>
+  ),
+  rating: () => <Rating />,
+  text: () =>
+    (['100%', '100%', '92%', '60%'] as const).map((width, line) => (
+      // oxlint-disable-next-line react/no-array-index-key
+      <Skeleton key={line} width={width} height={12} borderRadius={6} />
+    )),
+};

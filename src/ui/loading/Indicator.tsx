@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { useTheme } from '@/core/theme/theme';
+
+type Props = {
+  /** Of one cycle, in seconds. */
+  duration?: number;
+  color?: string;
+  size?: number;
+};
+
+/** Where in its cycle the mark rests when motion is to be reduced: both discs can be seen. */
+const STILL = 0.7;
+
+const ease = Easing.inOut(Easing.quad);
+
+/** Two discs that grow and fade, the second a little after the first. */
+export const Indicator = ({ duration, color: given, size }: Props) => {
+  const { color } = useTheme();
+  const reduceMotion = useReducedMotion();
+  const progress = useSharedValue(reduceMotion ? STILL : 0);
+  const cycle = (duration || 1.5) * 1000;
+  const diameter = size || 30;
+
+  useEffect(() => {
+    if (reduceMotion) return;
+    progress.set(withRepeat(withTiming(1, { duration: cycle, easing: Easing.linear }), -1));
+    return () => cancelAnimation(progress);
+  }, [cycle, progress, reduceMotion]);
+
+  const first = useAnimatedStyle(() => {
+    const radius = ease(progress.get());
+    return { opacity: 1 - radius, transform: [{ scale: radius }] };
+  });
+  const second = useAnimatedStyle(() => {
+    const radius = ease(Math.max(0, (progress.get() - 0.4) / 0.6));
+    return { opacity: 1 - 0.8 * radius, transform: [{ scale: radius }] };
+  });
+  const disc = {
+    position: 'absolute',
+    width: diameter,
+    height: diameter,
+    borderRadius: diameter / 2,
+    backgroundColor: given ?? color.COLOR_PRIMARY,
+  } as const;
+
+  return (
+    <View accessible accessibilityRole="progressbar" style={{ width: diameter, height: diameter }}>
+      <Animated.View style={[disc, first]} />
+      <Animated.View style={[disc, second]} />
+    </View>
+  );
+};

@@ -1,0 +1,45 @@
+import { createContext, type ReactNode, use, useEffect } from 'react';
+import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useTheme } from '@/core/theme/theme';
+
+import { joinPulse, pulseOpacity, STILL } from './pulse';
+
+const PausedContext = createContext(false);
+
+/** Pauses the skeletons inside, for instance those of a page that is out of view. */
+export const SkeletonGroup = ({ paused, children }: { paused?: boolean; children: ReactNode }) => {
+  const around = use(PausedContext);
+  return <PausedContext value={paused ?? around}>{children}</PausedContext>;
+};
+
+type Props = {
+  width?: DimensionValue;
+  height?: number;
+  borderRadius?: number;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Stands in for a text, a figure or a picture while it loads. */
+export const Skeleton = ({ width = '100%', height = 20, borderRadius = 4, backgroundColor, style }: Props) => {
+  const { color } = useTheme();
+  const paused = use(PausedContext);
+
+  useEffect(() => (paused ? undefined : joinPulse()), [paused]);
+
+  return (
+    <Animated.View
+      style={[
+        {
+          width,
+          height,
+          borderRadius,
+          backgroundColor: backgroundColor ?? color.COLOR_SKELETON,
+          opacity: paused ? STILL : pulseOpacity,
+        },
+        style,
+      ]}
+    />
+  );
+};

@@ -1,0 +1,85 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useEffect } from 'react';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Text } from '@/ui/text/Text';
+
+type Props = MaterialTopTabBarProps & {
+  /** The tabs' titles in order. Without them the tabs are those of an exchange. */
+  labels?: string[];
+};
+
+/** The text tabs over the pages of an exchange or gold platform, with a line under the one in view. */
+export const TopTab = ({ state, descriptors, navigation, labels }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const { width } = useWindowDimensions();
+  const lineWidth = width / state.routes.length - 8;
+  const offset = useSharedValue(0);
+
+  useEffect(() => {
+    offset.set(withTiming(state.index * lineWidth, { duration: 250 }));
+  }, [lineWidth, offset, state.index]);
+  const line = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+
+  const exchangeTitles =
+    language === 'fa'
+      ? [value.news, 'گفت‌وگو', value.currencyPairs, value.details]
+      : [value.currencyPairs, value.details];
+  const titles = labels ?? exchangeTitles;
+
+  return (
+    <View
+      accessibilityRole="tablist"
+      style={{
+        width,
+        height: LayoutConstants.TOP_TAB_BAR_HEIGHT_COIN_DETAIL,
+        flexDirection: 'row',
+        paddingHorizontal: 15,
+        borderBottomWidth: 2,
+        borderColor: color.COLOR_BORDER_200,
+        backgroundColor: color.COLOR_SURFACE_100,
+      }}
+    >
+      {state.routes.map((route, index) => {
+        const focused = state.index === index;
+        return (
+          <Pressable
+            key={route.key}
+            accessibilityRole="button"
+            accessibilityState={{ selected: focused }}
+            accessibilityLabel={descriptors[route.key]?.options.tabBarAccessibilityLabel}
+            hitSlop={{ top: 6, bottom: 6 }}
+            onPress={() => {
+              const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+              if (!focused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
+            }}
+            style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
+          >
+            <Text fontScale={false} style={{ color: focused ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}>
+              {titles[index]}
+            </Text>
+          </Pressable>
+        );
+      })}
+      <Animated.View
+        pointerEvents="none"
+        style={[
+          {
+            position: 'absolute',
+            left: 15,
+            bottom: -2,
+            width: lineWidth,
+            height: 2,
+            backgroundColor: color.COLOR_PRIMARY,
+          },
+          line,
+        ]}
+      />
+    </View>
+  );
+};

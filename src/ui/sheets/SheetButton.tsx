@@ -1,0 +1,63 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+import { LogoLoader } from '@/ui/loading/LogoLoader';
+import { Text } from '@/ui/text/Text';
+
+import { useSinglePress } from './useSinglePress';
+
+type Props = {
+  title?: string;
+  color: string;
+  backgroundColor: string;
+  onPress?: () => unknown;
+  /** A loader stands in for the title, and presses are ignored. */
+  fetching?: boolean;
+  size?: number;
+  weight?: '400' | '500' | '700';
+  farsiNum?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A button of a confirmation sheet. It takes no second press while the first one is at work. */
+export const SheetButton = ({
+  title,
+  color,
+  backgroundColor,
+  onPress,
+  fetching = false,
+  size = 16,
+  weight,
+  farsiNum,
+  style,
+}: Props) => {
+  const press = useSinglePress(onPress, fetching);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityState={{ busy: fetching, disabled: fetching }}
+      disabled={fetching}
+      onPress={() => void press()}
+      style={({ pressed }) => [
+        {
+          height: 45,
+          borderRadius: 8,
+          alignItems: 'center',
+          justifyContent: 'center',
+          paddingHorizontal: 8,
+          backgroundColor,
+          opacity: pressed ? 0.75 : 1,
+        },
+        style,
+      ]}
+    >
+      {fetching ? (
+        <LogoLoader size={20} color={color} />
+      ) : (
+        <Text size={size} weight={weight} farsiNum={farsiNum} numberOfLines={1} adjustsFontSizeToFit style={{ color }}>
+          {title}
+        </Text>
+      )}
+    </Pressable>
+  );
+};

@@ -1,0 +1,95 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+  useBottomSheetInternal,
+} from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTheme } from '@/core/theme/theme';
+
+import { useOpenLayer } from './openLayers';
+
+export type SheetHandle = Pick<BottomSheetModal, 'present' | 'dismiss' | 'snapToIndex'>;
+
+export type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'children'> & {
+  ref?: Ref<SheetHandle>;
+  /** Opens and closes the sheet; leave it out to do that through `ref`. */
+  isVisible?: boolean;
+  children?: ReactNode;
+};
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
+);
+
+/** The sheet makes room for the keyboard only when a text input names itself its target: this names one for all. */
+const KeyboardTarget = () => {
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  useEffect(() => {
+    animatedKeyboardState.set((state) => ({ ...state, target: 1 }));
+  }, [animatedKeyboardState]);
+  return null;
+};
+
+/** A bottom sheet in the app's look. The back button and the app's lock close it. */
+export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, children, ...props }: SheetModalProps) => {
+  const { color } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetModal>(null);
+  const [open, setOpen] = useState(false);
+
+  useImperativeHandle(ref, () => ({
+    present: (data) => sheet.current?.present(data),
+    dismiss: (animation) => sheet.current?.dismiss(animation),
+    snapToIndex: (index, animation) => sheet.current?.snapToIndex(index, animation),
+  }));
+
+  useEffect(() => {
+    if (!isVisible) return;
+    Keyboard.dismiss();
+    sheet.current?.present();
+  }, [isVisible]);
+
+  // a sheet that is dismissed before it has begun to open could never be presented again
+  useEffect(() => {
+    if (open && isVisible === false) sheet.current?.dismiss();
+  }, [open, isVisible]);
+
+  useOpenLayer({
+    open,
+    onBack: () => sheet.current?.dismiss(),
+    onLock: () => sheet.current?.dismiss({ duration: 0 }),
+  });
+
+  return (
+    <BottomSheetModal
+      backdropComponent={Backdrop}
+      backgroundStyle={{ backgroundColor: color.COLOR_SURFACE_100, borderRadius: 20 }}
+      handleIndicatorStyle={{ backgroundColor: color.COLOR_TEXT_300 }}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      topInset={top}
+      {...props}
+      ref={sheet}
+      onAnimate={(from, to, ...positions) => {
+        if (to >= 0) setOpen(true);
+        onAnimate?.(from, to, ...positions);
+      }}
+      onChange={(index, ...position) => {
+        setOpen(index >= 0);
+        onChange?.(index, ...position);
+      }}
+      onDismiss={() => {
+        setOpen(false);
+        onDismiss?.();
+      }}
+    >
+      <KeyboardTarget />
+      {children}
+    </BottomSheetModal>
+  );
+};

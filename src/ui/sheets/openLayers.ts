@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { onBackButton } from '@/platform/backButton';
+
+const layers = new Set<() => void>();
+
+/** Closes every sheet, modal and picture viewer that lies above the screens, the topmost first. */
+export const closeOpenLayers = () => [...layers].toReversed().forEach((close) => close());
+
+type Layer = {
+  open: boolean;
+  /** Closes the layer when the back button is pressed. */
+  onBack: () => void;
+  /** Closes it when the app locks; the same as `onBack` when absent. */
+  onLock?: () => void;
+};
+
+/** For whatever opens above the screens: the back button closes it, and so does the app's lock. */
+export const useOpenLayer = ({ open, onBack, onLock = onBack }: Layer) => {
+  const handleBack = useEffectEvent(onBack);
+  const handleLock = useEffectEvent(onLock);
+
+  useEffect(() => {
+    if (!open) return;
+    const close = () => handleLock();
+    layers.add(close);
+    const unsubscribe = onBackButton(() => {
+      handleBack();
+      return true;
+    });
+    return () => {
+      layers.delete(close);
+      unsubscribe();
+    };
+  }, [open]);
+};

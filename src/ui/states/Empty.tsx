@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Icons } from '@/ui/icons/Icons';
+import { widthPercentageToDP } from '@/ui/layout/constants';
+import { Text } from '@/ui/text/Text';
+
+type Props = {
+  title?: string;
+  description?: string;
+  showIcon?: boolean;
+  emptyImage?: ReactNode;
+  /** Shows the button. */
+  tryAgain?: () => void;
+  /** Leaves out the texts and `emptyImage`. */
+  onlyShowBtn?: boolean;
+  /** Keeps the texts all the same. */
+  showText?: boolean;
+};
+
+/** The empty or failed state of a list or page. */
+export const Empty = ({ title, description, showIcon, emptyImage, tryAgain, onlyShowBtn, showText }: Props) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const iconSize = widthPercentageToDP(40);
+  return (
+    <View style={{ flex: 1, width: '100%', paddingHorizontal: 20, alignItems: 'center', justifyContent: 'center' }}>
+      {showIcon && <Icons.EmptyList width={iconSize} height={iconSize} />}
+      {!onlyShowBtn && emptyImage}
+      {(!onlyShowBtn || showText) && (
+        <View style={{ marginVertical: 20 }}>
+          {title ? (
+            <Text size={15} weight="700" style={{ color: color.COLOR_TEXT_400, textAlign: 'center' }}>
+              {title}
+            </Text>
+          ) : null}
+          <Text
+            size={14}
+            style={{
+              color: color.COLOR_TEXT_300,
+              textAlign: 'center',
+              marginTop: 20,
+              marginBottom: 10,
+              lineHeight: 24,
+            }}
+          >
+            {description || value.empty_title}
+          </Text>
+        </View>
+      )}
+      {tryAgain && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => tryAgain()}
+          style={({ pressed }) => ({
+            alignSelf: 'stretch',
+            height: 45,
+            borderRadius: 5,
+            marginVertical: 10,
+            alignItems: 'center',
+            justifyContent: 'center',
+            backgroundColor: color.COLOR_PRIMARY,
+            opacity: pressed ? 0.75 : 1,
+          })}
+        >
+          <Text style={{ color: color.COLOR_ON_PRIMARY }}>{value.try_again}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,16 @@
+import { RefreshControl, type RefreshControlProps } from 'react-native';
+
+import { useTheme } from '@/core/theme/theme';
+
+/** A list's `refreshControl` in the app's colours: give it what `usePullRefresh` returns. */
+export const PullRefreshControl = (props: RefreshControlProps) => {
+  const { color } = useTheme();
+  return (
+    <RefreshControl
+      colors={[color.COLOR_PRIMARY]}
+      tintColor={color.COLOR_PRIMARY}
+      progressBackgroundColor={color.COLOR_SURFACE_300}
+      {...props}
+    />
+  );
+};
