@@ -1,0 +1,23 @@
+import { config } from '@/core/config';
+
+const { dataHost, identityHost, searchHost, imageHost, hubHost, realtimeHost } = config;
+
+/** The main data API: the base of every request that names no other. */
+export const newBaseURL = `${dataHost}/app/api/v1`;
+/** Takes the pictures of hub topics, nothing else. */
+export const newBaseURLV2 = `${dataHost}/app/api/v2`;
+export const chatBaseUrl = `${dataHost}/chat/api/v1`;
+/** Sign-in, tokens and account. */
+export const accountBaseURL = `${identityHost}/account/v1`;
+/** The signed-in user's profile and avatar. */
+export const idpBaseURL = identityHost;
+export const searchURL = searchHost;
+/** Asset pictures: append "/<id>/64x64.png". */
+export const newImageURL = `${imageHost}/cr-yrne/img/id/assets`;
+/** Asset pictures: append "/<slug>/64x64.png". */
+export const imageURL = `${imageHost}/cr-yrne/img/assets`;
+/** Web pages of hub topics: append "/<id>". */
+export const topicDetailUrl = `${hubHost}/t/topic`;
+export const webSocketURL = `${realtimeHost}/connection/websocket`;
+
+export const WEB_CLIENT_ID = config.googleWebClientId;

@@ -1,0 +1,49 @@
+import { isAxiosError, isCancel } from 'axios';
+
+import { toToastText } from '@/core/utils/text';
+
+/**
+ * What every failed request fails with. `status` is the HTTP status, or 0: no (whole) reply, -1: cancelled,
+ * -2: a reply that says something else than success.
+ */
+export type RequestError = { message: string; status?: number };
+
+export const CANCELLED: RequestError = { message: 'canceled', status: -1 };
+
+/** Thrown when a reply with a good HTTP status does not report success. */
+export class UnexpectedStatus extends Error {
+  constructor(status: unknown) {
+    super(`Unexpected response status: ${String(status)}`);
+  }
+}
+
+/** Thrown when what arrived is no reply of our services: cut off on the way, or put in its place by a network's login page. */
+export class UnreadableReply extends Error {}
+
+export const errorHandler = (failure: unknown): RequestError => {
+  if (isCancel(failure)) return CANCELLED;
+  if (failure instanceof UnexpectedStatus) return { message: failure.message, status: -2 };
+  if (failure instanceof UnreadableReply) return { message: '', status: 0 };
+  if (!isAxiosError(failure)) return { message: '' };
+
+  const { response } = failure;
+  // a reply that broke off half-way brings its good status along
+  if (!response || (response.status >= 200 && response.status < 300)) return { message: '', status: 0 };
+  return { message: getServerErrorMessage(response.data), status: response.status };
+};
+
+const messageFields = ['message', 'errors', 'error', 'detail', 'msg'];
+
+/** The text for the user in the body of an error reply, empty when there is none. */
+export const getServerErrorMessage = (body: unknown): string => {
+  if (typeof body === 'string') return body.trimStart().startsWith('<') ? '' : body.trim();
+  if (typeof body !== 'object' || body === null) return '';
+  const record = body as Record<string, unknown>;
+  return messageFields.map((field) => toToastText(record[field])).find(Boolean) ?? '';
+};
+
+/** Whether "try again" may help. */
+export const isRetryableRequestError = (failure: unknown) => {
+  const status = (failure as RequestError | null | undefined)?.status;
+  return typeof status === 'number' && (status === 0 || status >= 500);
+};

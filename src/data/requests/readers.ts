@@ -1,0 +1,6 @@
+/** The record in a value that came from outside, an empty one when it holds something else. */
+export const readRecord = (value: unknown): Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Record<string, unknown>) : {};
+
+/** The list in a reply. One that should hold a list and does not is an empty list. */
+export const readList = <Item = unknown>(value: unknown): Item[] => (Array.isArray(value) ? (value as Item[]) : []);

@@ -1,0 +1,1 @@
+export const refreshToken = async (): Promise<boolean> => false;
