@@ -1,9 +1,11 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
+import { accountRoutes, identity, profile } from './account.ts';
 import { configurationRoutes } from './configuration.ts';
 import { Api, type Env, Refusal, inLanguage, notFound, unauthorized } from './http.ts';
 import { marketRoutes } from './market.ts';
+import { pictures } from './pictures.ts';
 import { orderedAnswers, testSwitches } from './testSwitches.ts';
 import { userOfAccessToken } from './users.ts';
 
@@ -18,7 +20,7 @@ const HEADERS = [
 ];
 
 const api = new Api();
-for (const addRoutes of [configurationRoutes, marketRoutes]) addRoutes(api);
+for (const addRoutes of [configurationRoutes, accountRoutes, marketRoutes]) addRoutes(api);
 
 const unknownPath = () => {
   throw notFound();
@@ -30,6 +32,9 @@ app.use(cors({ origin: '*', allowMethods: ['GET', 'POST', 'PATCH', 'DELETE'], al
 app.route('/stand-in', testSwitches);
 app.use(orderedAnswers);
 
+app.route('/account/v1', identity);
+app.route('/profile/v1', profile);
+app.route('/cr-yrne/img', pictures);
 app.route('/app/api/v1/pub', api.pub);
 app.all('/app/api/v1/pub/*', unknownPath);
 app.use('/app/api/*', async (c, next) => {

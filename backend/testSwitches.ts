@@ -1,7 +1,7 @@
 import { type Context, Hono, type Next } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-import { type Env, readBody, reply } from './http.ts';
+import { type Env, readBody, reply, textOf } from './http.ts';
 import { restoreSamples } from './samples.ts';
 import { expireTokens } from './users.ts';
 
@@ -43,7 +43,12 @@ export async function orderedAnswers(c: Context<Env>, next: Next): Promise<Respo
 export const testSwitches = new Hono<Env>()
   .post('/answers', async (c) => {
     const order = await readBody(c);
-    answers.push({ times: 1, ...order, method: String(order.method ?? 'GET').toUpperCase(), path: String(order.path) });
+    answers.push({
+      times: 1,
+      ...order,
+      method: (textOf(order.method) || 'GET').toUpperCase(),
+      path: textOf(order.path),
+    });
     return reply(c);
   })
   .post('/expire', async (c) => {
@@ -51,7 +56,7 @@ export const testSwitches = new Hono<Env>()
     return reply(c);
   })
   .post('/update', async (c) => {
-    update = String((await readBody(c)).kind ?? 'none') as Update;
+    update = (textOf((await readBody(c)).kind) || 'none') as Update;
     return reply(c);
   })
   .post('/reset', (c) => {

@@ -36,6 +36,7 @@ export const users = sample<User[]>(() => [
     email: 'sara@example.com',
     password: '123456',
     registeredOn: '2024-02-11T08:30:00.000Z',
+    avatar: 'users/sara_m',
   },
   {
     id: 1002,
@@ -51,8 +52,11 @@ export const users = sample<User[]>(() => [
 
 export const findUser = (id: number): User | undefined => users.value.find((user) => user.id === id);
 
+const lastId = sample(() => ({ id: 2000 }));
+
 export function addUser(fields: Partial<User>): User {
-  const id = Math.max(2000, ...users.value.map((user) => user.id)) + 1;
+  lastId.value.id += 1;
+  const { id } = lastId.value;
   const user: User = {
     id,
     login: `user_${id}`,
@@ -121,7 +125,15 @@ export function endSignIn(header: string | undefined): boolean {
   return true;
 }
 
+const removals: ((userId: number) => void)[] = [];
+
+/** Lets a service forget what a user owned when the account is deleted. */
+export function whenUserLeaves(forget: (userId: number) => void): void {
+  removals.push(forget);
+}
+
 export function removeUser(id: number): void {
+  for (const forget of removals) forget(id);
   users.value = users.value.filter((user) => user.id !== id);
   for (const [text, token] of tokens.value) if (token.userId === id) tokens.value.delete(text);
 }
