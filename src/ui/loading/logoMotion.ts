@@ -53,6 +53,6 @@ const motions: Keyframe[][] = [
   dot(0.1048, 2.63, -2.18),
 ];
 
-export const LOGO_LOADER_DOTS = logoShapes.map((shape, i) => ({ ...shape, frames: motions[i] ?? [crescent[0]!] }));
+export const LOGO_LOADER_DOTS = logoShapes.map((shape, i) => ({ ...shape, frames: motions[i]! }));
 
 export type LogoLoaderDot = (typeof LOGO_LOADER_DOTS)[number];

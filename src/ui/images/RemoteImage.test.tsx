@@ -1,0 +1,32 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { ThemeProvider } from '@/core/theme/theme';
+
+import { RemoteImage } from './RemoteImage';
+
+jest.mock('expo-image', () => ({ Image: 'Picture' }));
+
+const picture = (source: unknown) => <RemoteImage source={source} fallbackComponent={<Text>fallback</Text>} />;
+const getPicture = () => screen.container.queryAll((node) => node.type === 'Picture')[0];
+const isLoading = () => screen.container.queryAll((node) => node.type === 'ActivityIndicator').length > 0;
+
+test('a failed picture gives way to the fallback, and another address is tried afresh', async () => {
+  await render(picture('https://a.test/1.png'), { wrapper: ThemeProvider });
+  expect(isLoading()).toBe(true);
+  await fireEvent(getPicture()!, 'error');
+  expect(screen.getByText('fallback')).toBeTruthy();
+  expect(isLoading()).toBe(false);
+
+  await screen.rerender(picture({ s64: 'https://a.test/2.png' }));
+  expect(screen.queryByText('fallback')).toBeNull();
+  expect(isLoading()).toBe(true);
+  await fireEvent(getPicture()!, 'load');
+  expect(isLoading()).toBe(false);
+});
+
+test('without an address there is the fallback and no loader', async () => {
+  await render(picture(''), { wrapper: ThemeProvider });
+  expect(screen.getByText('fallback')).toBeTruthy();
+  expect(isLoading()).toBe(false);
+});
