@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { create } from 'axios';
 
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
@@ -28,5 +28,5 @@ export const createApiClient = async (options: ClientOptions = {}) => {
   const accessToken = storage.get(StorageKeys.ASYNC_ACCESS_TOKEN);
   if (!options.isPublic && !('Authorization' in headers) && accessToken)
     headers.Authorization = `Bearer ${accessToken}`;
-  return axios.create({ baseURL: getBaseUrl(options), headers, timeout: TIME_OUT });
+  return create({ baseURL: getBaseUrl(options), headers, timeout: TIME_OUT });
 };

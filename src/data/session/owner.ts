@@ -1,15 +1,78 @@
+import type { Query } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
+import { queryClient } from '@/data/cache/queryClient';
+import { readRecord } from '@/data/requests/readers';
 
 // Whose data is it? Requests end with the sign-in under which they were made (they fail as cancelled), and what was
 // cached for its user goes. So code after `await Get(…).promise` may write to cache and storage without a guard.
 
-const session = new AbortController();
+const userSnapshots = [
+  StorageKeys.ASYNC_NOTIFICATION_PREFERENCES_CACHE,
+  'cached_user_profile',
+  'cached_default_watchlist',
+  'cached_default_portfolio',
+  'cached_portfolio_list',
+  'cached_user_alarms',
+  'cached_loyalty_user',
+];
+
+/** Besides the user's own data, everything that carries marks of theirs: votes, hearts, follows, reactions. */
+const userKeys = [
+  ['auth', 'session'],
+  ['user'],
+  ['loyalty'],
+  ['chat', 'messages'],
+  ['market', 'coin', 'votes'],
+  ['market', 'coin', 'channel-votes'],
+  ['public', 'trends'],
+  ['public', 'topics'],
+  ['public', 'comments'],
+  ['public', 'profile'],
+  ['public', 'exchange'],
+  ['public', 'watchlist'],
+  ['public', 'watchlists'],
+];
+
+const isOfUser = ({ queryKey }: Query) =>
+  userKeys.some((prefix) => prefix.every((part, index) => part === queryKey[index])) ||
+  // keyed as signed in
+  queryKey.some((part) => part === true || readRecord(part).isLoggedIn === true);
+
+let session = new AbortController();
 const listeners = new Set<() => void>();
 
 /** Aborted when the user who is signed in now changes or signs out. */
 export const currentSession = () => session.signal;
+
+const forgetQueries = (predicate: (query: Query) => boolean) => {
+  const observers = queryClient
+    .getQueryCache()
+    .findAll({ predicate })
+    .flatMap((query) => query.observers);
+  queryClient.removeQueries({ predicate });
+  return observers;
+};
+
+/** To be called as soon as the stored tokens are another user's, or gone. */
+export const changeOwner = async () => {
+  const former = session;
+  session = new AbortController();
+  former.abort();
+  userSnapshots.forEach(storage.remove);
+  const observers = forgetQueries(isOfUser);
+  listeners.forEach((listener) => listener());
+
+  // the withdrawn requests have undone by then what they had changed in advance
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  userSnapshots.forEach(storage.remove);
+  observers.push(...forgetQueries((query) => isOfUser(query) && query.state.data !== undefined));
+  // open screens go over to an empty entry and ask again
+  observers.filter((observer) => observer.hasListeners()).forEach((observer) => observer.setOptions(observer.options));
+};
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);

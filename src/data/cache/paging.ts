@@ -1,0 +1,55 @@
+import { readRecord } from '@/data/requests/readers';
+
+type Key = string | number | null | undefined;
+type KeyOf<Item> = (item: Item) => Key;
+
+const toNumber = (value: unknown) => {
+  const number = value === undefined ? NaN : Number(value);
+  return Number.isFinite(number) ? number : undefined;
+};
+
+/** The number of the next page, or undefined when the list is complete. */
+export const getNextPageParamFromMeta = (
+  meta: unknown,
+  allPagesLength: number,
+  loadedItemsLength: number,
+  lastPageItemsLength: number,
+) => {
+  const fields = readRecord(meta);
+  const [current, last] = [toNumber(fields.current_page), toNumber(fields.last_page)];
+  if (current !== undefined && last !== undefined) return current < last ? current + 1 : undefined;
+
+  const total = [fields.total, fields.total_articles, fields.total_breaknews, fields.total_ideas]
+    .map(toNumber)
+    .find((number) => number !== undefined);
+  const hasMore = total === undefined ? lastPageItemsLength > 0 : loadedItemsLength < total;
+  return hasMore ? allPagesLength + 1 : undefined;
+};
+
+const getId = (item: unknown): Key => {
+  const { id } = readRecord(item);
+  return id === undefined || id === null ? undefined : String(id);
+};
+
+/** Keeps the first of the items with the same key, and all without one. */
+export const dedupeByKey = <Item>(items: Item[], getKey: KeyOf<Item>) => {
+  const seen = new Set<Key>();
+  return items.filter((item) => {
+    const key = getKey(item);
+    if (key === undefined || key === null) return true;
+    if (seen.has(key)) return false;
+    seen.add(key);
+    return true;
+  });
+};
+
+export const dedupeById = <Item>(items: Item[]) => dedupeByKey(items, getId);
+
+/** Whether a page brings something new. Some lists repeat their last page for ever. */
+export const pageAddsNewKeys = <Item>(page: Item[], earlierPages: Item[][], getKey: KeyOf<Item> = getId) => {
+  const keysOf = (items: Item[]) => items.map(getKey).filter((key) => key !== undefined && key !== null && key !== '');
+  const keys = keysOf(page);
+  if (!keys.length) return page.length > 0;
+  const known = new Set(earlierPages.flatMap(keysOf));
+  return keys.some((key) => !known.has(key));
+};

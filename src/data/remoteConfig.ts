@@ -1,0 +1,78 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { storage } from '@/core/storage/storage';
+
+import { STALE } from './cache/freshness';
+import { QUERY_KEYS } from './cache/queryKeys';
+import { readCachedJson, writeCachedJson } from './cache/snapshots';
+import { Get } from './requests/http';
+import { readRecord } from './requests/readers';
+
+export type RemoteOption = { value: string; name: string; fa_name: string; default?: boolean };
+
+/** What the servers decide about the app. Every field may be missing; readers have defaults of their own. */
+export type DynamicValues = {
+  search_public_api_key?: string;
+  search_collections?: (string | { collection: string; preset?: string; fa_title?: string; en_title?: string })[];
+  topics_category_mappings?: Record<string, number>;
+  market_keys_query?: { sort?: RemoteOption[]; tag?: RemoteOption[]; price_change?: RemoteOption[] };
+  /** Spelled so by the server. */
+  whatchlist_keys_query?: { sort?: RemoteOption[] };
+  /** Read and checked by the market lists. */
+  market_list_screens?: Record<string, unknown>;
+  /** Read and checked by the exchange list. */
+  exchange_list_screen?: unknown;
+  fear_greed_translations?: { name: string; fa_name: string; color: string; range: [number, number] }[];
+  reaction_emojies?: { emoji: string; icon: string }[];
+  breaking_news_sort?: RemoteOption[];
+};
+
+const SNAPSHOT_KEY = 'cached_filters';
+const SNAPSHOT_TIME_KEY = 'cached_filters_updated_at';
+
+const requiredFields = ['search_public_api_key', 'market_keys_query', 'market_list_screens', 'exchange_list_screen'];
+
+/** The configuration in a value, or in its `data`. Undefined when it is none. */
+const acceptDynamicValues = (value: unknown): DynamicValues | undefined =>
+  [readRecord(value), readRecord(readRecord(value).data)].find((record) =>
+    requiredFields.some((field) => record[field]),
+  );
+
+const cancelled = () => new Error('Dynamic values request cancelled');
+
+export const apiGetFilters = async (signal?: AbortSignal) => {
+  try {
+    const { data } = await Get({ url: '/dynamic-values', isPublic: true, signal }).promise;
+    return data;
+  } catch (failure) {
+    throw signal?.aborted ? cancelled() : failure;
+  }
+};
+
+const fetchAndPersistFilters = async (signal: AbortSignal) => {
+  const values = acceptDynamicValues(await apiGetFilters(signal));
+  if (signal.aborted) throw cancelled();
+  if (!values) throw new Error('Invalid dynamic values response');
+  writeCachedJson(SNAPSHOT_KEY, values);
+  storage.set(SNAPSHOT_TIME_KEY, String(Date.now()));
+  return values;
+};
+
+const readSnapshotTime = () => {
+  const time = Number(storage.get(SNAPSHOT_TIME_KEY));
+  return time > 0 && time <= Date.now() ? time : 0;
+};
+
+export const getFilterQueryOptions = () =>
+  queryOptions({
+    queryKey: QUERY_KEYS.app.filters,
+    queryFn: ({ signal }) => fetchAndPersistFilters(signal),
+    staleTime: STALE.DAYS.ONE,
+    gcTime: STALE.DAYS.ONE,
+    initialData: () => acceptDynamicValues(readCachedJson(SNAPSHOT_KEY)),
+    initialDataUpdatedAt: readSnapshotTime,
+    select: acceptDynamicValues,
+  });
+
+/** The remote configuration, from the last start at once, refreshed once a day. */
+export const useFilterQuery = () => useQuery(getFilterQueryOptions());
