@@ -4,6 +4,8 @@ import { ThemeProvider } from '@/core/theme/theme';
 
 import { CustomStatusBar, StatusProvider, useStatusBar } from './statusBar';
 
+const strip = () => screen.toJSON();
+
 test('the strip starts in the splash colours and follows the screens', async () => {
   let bar!: ReturnType<typeof useStatusBar>;
   const redraws = jest.fn();
@@ -20,7 +22,6 @@ test('the strip starts in the splash colours and follows the screens', async () 
       </StatusProvider>
     </ThemeProvider>,
   );
-  const strip = () => screen.toJSON();
   expect(strip()).toMatchObject({ props: { style: { backgroundColor: '#10171F' } } });
   expect(bar.statusBar.barStyle).toBe('light-content');
 

@@ -40,9 +40,7 @@ export const ThemeProvider = ({ children }: { children: ReactNode }) => {
   useEffect(() => {
     // the system's scheme is followed only when the app comes back, never under the user's eyes
     const subscription = AppState.addEventListener('change', (appState) => {
-      const scheme = Appearance.getColorScheme();
-      const reported = scheme === 'light' || scheme === 'dark';
-      if (appState === 'active' && reported && readChoice() === 'auto') setState(resolveTheme('auto'));
+      if (appState === 'active' && readChoice() === 'auto') setState(resolveTheme('auto'));
     });
     return () => subscription.remove();
   }, []);

@@ -36,9 +36,10 @@ describe('sorting coins', () => {
   });
 });
 
+const marks = (watchlist?: Parameters<typeof modifiedCoinsInWatchList>[1]) =>
+  modifiedCoinsInWatchList([{ id: '1' }, { id: 2 }], watchlist).map((coin) => coin.my_watchlist);
+
 test('coins are marked by the watchlist that holds them', () => {
-  const marks = (watchlist?: Parameters<typeof modifiedCoinsInWatchList>[1]) =>
-    modifiedCoinsInWatchList([{ id: '1' }, { id: 2 }], watchlist).map((coin) => coin.my_watchlist);
   expect(marks()).toEqual([true, true]);
   expect(marks({})).toEqual([false, false]);
   expect(marks({ coins: [{ id: 1 }] })).toEqual([true, false]);
