@@ -1,5 +1,5 @@
-export type LottieProps = {
-  /** A vector animation as its parsed JSON. */
-  animation: object;
-  size: number;
-};
+import type { AnimationObject } from 'lottie-react-native';
+
+export type Animation = AnimationObject;
+
+export type LottieProps = { animation: Animation; size: number };

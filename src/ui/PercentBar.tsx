@@ -6,14 +6,14 @@ import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from './loading/Skeleton';
 import { Text } from './text/Text';
 
-export const clampPercentage = (value: unknown) =>
-  typeof value === 'number' && Number.isFinite(value) ? Math.min(100, Math.max(0, value)) : 0;
+const toAmount = (value: unknown) => (typeof value === 'number' && Number.isFinite(value) ? Math.max(0, value) : 0);
+
+export const clampPercentage = (value: unknown) => Math.min(100, toAmount(value));
 
 /** Two amounts as shares that add up to 100; half and half when there is nothing to share. */
 export const normalizePercentagePair = (left: unknown, right: unknown) => {
-  const [a, b] = [left, right].map((value) =>
-    typeof value === 'number' && Number.isFinite(value) ? Math.max(0, value) : 0,
-  ) as [number, number];
+  const a = toAmount(left);
+  const b = toAmount(right);
   if (a + b === 0) return { left: 50, right: 50 };
   return { left: (a / (a + b)) * 100, right: (b / (a + b)) * 100 };
 };

@@ -33,7 +33,7 @@ export const Indicator = ({ duration, color: given, size }: Props) => {
   const diameter = size || 30;
 
   useEffect(() => {
-    if (reduceMotion) return;
+    if (reduceMotion) return undefined;
     progress.set(withRepeat(withTiming(1, { duration: cycle, easing: Easing.linear }), -1));
     return () => cancelAnimation(progress);
   }, [cycle, progress, reduceMotion]);

@@ -75,7 +75,7 @@ export const LogoLoader = ({
   const reduceMotion = useReducedMotion();
 
   useEffect(() => {
-    if (reduceMotion) return;
+    if (reduceMotion) return undefined;
     progress.set(0);
     progress.set(withRepeat(withTiming(1, { duration: LOGO_LOADER_DURATION_MS, easing: Easing.linear }), -1));
     return () => cancelAnimation(progress);

@@ -1,27 +1,36 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { Lottie } from '@/platform/Lottie';
+import type { Animation } from '@/platform/Lottie.types';
 
-type Props = { icon_url?: string; size?: number };
+type Props = {
+  /** Read once, when the picture is first drawn. */
+  icon_url?: string;
+  size?: number;
+};
 
-const isAnimation = (body: unknown): body is object =>
+const isAnimation = (body: unknown): body is Animation =>
   typeof body === 'object' && body !== null && 'layers' in body && Array.isArray(body.layers);
+
+const loadAnimation = async (address: string, signal: AbortSignal) => {
+  const reply = await fetch(address, { signal });
+  const body: unknown = await reply.json();
+  return isAnimation(body) ? body : undefined;
+};
 
 /** A small vector animation from the server's address, or nothing while there is none. */
 export const LottieImage = ({ icon_url, size = 20 }: Props) => {
-  const [animation, setAnimation] = useState<object>();
+  const [address] = useState(icon_url);
+  const [animation, setAnimation] = useState<Animation>();
 
-  const load = useEffectEvent(async (signal: AbortSignal) => {
-    if (!icon_url) return;
-    const body: unknown = await (await fetch(icon_url, { signal })).json();
-    if (!signal.aborted && isAnimation(body)) setAnimation(body);
-  });
   useEffect(() => {
+    if (!address) return undefined;
     const request = new AbortController();
-    load(request.signal).catch(() => {}); // decoration: without it the place stays empty
+    // it only decorates: when it can't be had, its place stays empty
+    loadAnimation(address, request.signal).then(setAnimation, () => {});
     return () => request.abort();
-  }, []);
+  }, [address]);
 
   if (!animation) return null;
   return (

@@ -12,10 +12,10 @@ let changeReduceMotion = (_on: boolean) => {};
 beforeAll(() => {
   jest.spyOn(Animated, 'loop').mockReturnValue(loop);
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(false);
-  jest.spyOn(AccessibilityInfo, 'addEventListener').mockImplementation(((_name: string, listener: () => void) => {
+  jest.spyOn(AccessibilityInfo, 'addEventListener').mockImplementation((_name: string, listener: () => void) => {
     changeReduceMotion = listener;
     return { remove: () => {} };
-  }) as typeof AccessibilityInfo.addEventListener);
+  });
 });
 beforeEach(() => jest.clearAllMocks());
 
@@ -30,15 +30,16 @@ test('all skeletons share one pulse, which ends with the last of them', async ()
   expect(loop.stop).toHaveBeenCalledTimes(1);
 });
 
+const groups = (paused: boolean) =>
+  draw(
+    <SkeletonGroup paused={paused}>
+      <SkeletonGroup>
+        <Skeleton />
+      </SkeletonGroup>
+    </SkeletonGroup>,
+  );
+
 test('a paused group stands still until it is resumed', async () => {
-  const groups = (paused: boolean) =>
-    draw(
-      <SkeletonGroup paused={paused}>
-        <SkeletonGroup>
-          <Skeleton />
-        </SkeletonGroup>
-      </SkeletonGroup>,
-    );
   await render(groups(true));
   expect(loop.start).not.toHaveBeenCalled();
   await screen.rerender(groups(false));

@@ -18,7 +18,7 @@ const half = (toValue: number) =>
   Animated.timing(pulseOpacity, {
     toValue,
     duration: 1000,
-    easing: Easing.inOut(Easing.quad),
+    easing: Easing.inOut((t) => t * t),
     useNativeDriver: hasNativeDriver,
   });
 

@@ -1,6 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { BackHandler } from 'react-native';
 
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
@@ -17,16 +16,15 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </LanguageProvider>
 );
 
-let backListeners: (() => boolean | null | undefined)[] = [];
+const mockBackListeners: (() => boolean)[] = [];
+jest.mock('@/platform/backButton', () => ({
+  onBackButton: (listener: () => boolean) => {
+    mockBackListeners.push(listener);
+    return () => mockBackListeners.splice(mockBackListeners.indexOf(listener), 1);
+  },
+}));
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  backListeners = [];
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, listener) => {
-    backListeners.push(listener);
-    return { remove: () => (backListeners = backListeners.filter((each) => each !== listener)) };
-  });
-});
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const user = () => userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
@@ -35,7 +33,13 @@ const press = async (name: string) => user().press(screen.getByRole('button', { 
 
 const closings: [string, () => Promise<void>][] = [
   ['the cancel button', () => press('No')],
-  ['the back button', () => act(() => void expect(backListeners.at(-1)?.()).toBe(true))],
+  [
+    'the back button',
+    () =>
+      act(() => {
+        expect(mockBackListeners.at(-1)?.()).toBe(true);
+      }),
+  ],
   ['the lock of the app', () => act(closeOpenLayers)],
 ];
 
@@ -45,7 +49,7 @@ test.each(closings)('%s closes a sheet and reports it once', async (_name, close
   await close();
   expect(screen.queryByText('Delete?')).toBeNull();
   expect(onCancel).toHaveBeenCalledTimes(1);
-  expect(backListeners).toHaveLength(0);
+  expect(mockBackListeners).toHaveLength(0);
 });
 
 test('a sheet follows its flag, and is shown once for each time the flag turns true', async () => {
@@ -65,15 +69,15 @@ test('a sheet follows its flag, and is shown once for each time the flag turns t
 });
 
 test('confirm takes no second press while its request runs', async () => {
-  let settle = () => {};
-  const onConfirm = jest.fn(() => new Promise<void>((resolve) => (settle = resolve)));
+  const request = Promise.withResolvers<void>();
+  const onConfirm = jest.fn(() => request.promise);
   await render(<ConfirmModeSheet isVisible confirmTitle="Yes" onConfirm={onConfirm} />, { wrapper });
   await press('Yes');
   await act(() => jest.advanceTimersByTime(10_000));
   await press('Yes');
   expect(onConfirm).toHaveBeenCalledTimes(1);
 
-  await act(() => settle());
+  await act(() => request.resolve());
   await press('Yes');
   expect(onConfirm).toHaveBeenCalledTimes(2);
 

@@ -21,7 +21,7 @@ export const useOpenLayer = ({ open, onBack, onLock = onBack }: Layer) => {
   const handleLock = useEffectEvent(onLock);
 
   useEffect(() => {
-    if (!open) return;
+    if (!open) return undefined;
     const close = () => handleLock();
     layers.add(close);
     const unsubscribe = onBackButton(() => {

@@ -6,7 +6,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const start = async (task: () => void) =>
-  renderHook(({ visible, latest }) => useSheetSettledTask(visible, latest), {
+  renderHook(({ visible, latest }: { visible: boolean; latest: () => void }) => useSheetSettledTask(visible, latest), {
     initialProps: { visible: true, latest: task },
   });
 

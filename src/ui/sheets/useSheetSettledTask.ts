@@ -8,7 +8,10 @@ export const useSheetSettledTask = (isVisible: boolean, task: () => void, delay 
   useEffect(() => {
     latestTask.current = task;
   }, [task]);
-  useEffect(() => () => clearTimeout(timer.current), [isVisible]);
+  useEffect(() => {
+    if (!isVisible) clearTimeout(timer.current);
+  }, [isVisible]);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   return (index: number) => {
     clearTimeout(timer.current);
