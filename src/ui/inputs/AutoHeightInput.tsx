@@ -1,0 +1,86 @@
+import { type ComponentType, type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+
+import { getFontFamily } from '../text/fontFamily';
+import { Text } from '../text/Text';
+
+type Props<Type> = {
+  ref?: Ref<TextInputInstance>;
+  value: string;
+  onTextChange: (text: string, type: Type) => void;
+  /** Handed back with every change. */
+  type?: Type;
+  placeholder?: string;
+  minHeight?: number;
+  /** Shows how far the text is from this length; 0 hides the counter. */
+  minCharacter?: number;
+  /** A sheet has its own text input, which lifts the sheet above the keyboard. */
+  InputComponent?: ComponentType<TextInputProps & { ref?: Ref<TextInputInstance> }>;
+  accessibilityLabel?: string;
+};
+
+/** A bordered field that grows with its text. */
+export const AutoHeightInput = <Type,>({
+  ref,
+  value,
+  onTextChange,
+  type,
+  placeholder,
+  minHeight = 100,
+  minCharacter = 0,
+  InputComponent = TextInput,
+  accessibilityLabel = placeholder,
+}: Props<Type>) => {
+  const { color } = useTheme();
+  const isPersian = useTranlator().language === 'fa';
+  const [contentHeight, setContentHeight] = useState(0);
+  return (
+    <View style={[styles.box, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}>
+      <InputComponent
+        ref={ref}
+        multiline
+        allowFontScaling={false}
+        accessibilityLabel={accessibilityLabel}
+        value={value}
+        onChangeText={(text) => onTextChange(text, type as Type)}
+        onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
+        placeholder={placeholder}
+        placeholderTextColor={color.PRIMARY_COLOR_ICON}
+        style={[
+          styles.input,
+          {
+            height: Math.max(minHeight, contentHeight),
+            marginBottom: minCharacter ? 20 : 0,
+            color: color.COLOR_TEXT_500,
+            textAlign: isPersian ? 'right' : 'left',
+            writingDirection: isPersian ? 'rtl' : 'ltr',
+          },
+        ]}
+      />
+      {minCharacter ? (
+        <Text size={12} farsiNum style={[styles.counter, { color: color.COLOR_TEXT_300 }]}>
+          {`${minCharacter} / ${value.length}`}
+        </Text>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 8 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    maxHeight: 300,
+    margin: 0,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    lineHeight: 24,
+    fontFamily: getFontFamily(),
+    textAlignVertical: 'top',
+  },
+  counter: { position: 'absolute', left: 5, bottom: 5 },
+});

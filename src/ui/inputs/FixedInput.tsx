@@ -1,0 +1,39 @@
+import { type Ref, useState } from 'react';
+import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+
+import { fixNumbers } from '@/core/numbers/digits';
+
+import { useCaret } from './useCaret';
+
+export type FixedInputProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'selection' | 'onSelectionChange'> & {
+  ref?: Ref<TextInputInstance>;
+  /** What the field shows: an edit that does not come back in it is not shown. Without it the field keeps its own. */
+  value?: string;
+  onChangeText?: (text: string) => void;
+};
+
+/** The text field under all others. Persian and Arabic digits become Latin ones as they are typed. */
+export const FixedInput = ({ value, onChangeText, ...props }: FixedInputProps) => {
+  const [ownText, setOwnText] = useState('');
+  const [seenValue, setSeenValue] = useState(value);
+  if (value !== seenValue) {
+    setSeenValue(value);
+    setOwnText('');
+  }
+  const text = value ?? ownText;
+  const { followEdit, ...caret } = useCaret(text);
+  return (
+    <TextInput
+      allowFontScaling={false}
+      {...props}
+      {...caret}
+      value={text}
+      onChangeText={(typed) => {
+        const fixed = fixNumbers(typed);
+        followEdit(typed);
+        setOwnText(fixed);
+        onChangeText?.(fixed);
+      }}
+    />
+  );
+};

@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+import type { TextInputSelectionChangeEvent } from 'react-native';
+
+import { countBehind, findPlace, keepBehind } from './caret';
+
+/**
+ * Keeps the cursor where it belongs when an edit is shown in another form than it was typed, or not at all.
+ * Typing and deleting change what stands before the cursor, so the characters behind it tell its place.
+ */
+export const useCaret = (shown: string, grouping = '') => {
+  const behind = useRef(0);
+  const typed = useRef<string>(undefined);
+  const [edit, setEdit] = useState<{ text: string; behind: number }>();
+  const isAsTyped = !edit || edit.text === shown;
+  const place = isAsTyped ? 0 : findPlace(shown, edit.behind, grouping);
+
+  return {
+    /** Set only after such an edit: otherwise the platform places the cursor. */
+    selection: isAsTyped ? undefined : { start: place, end: place },
+
+    onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
+      const { end } = nativeEvent.selection;
+      // after an edit, phones first report the place in the text as it was typed
+      const isEcho = typed.current !== undefined && countBehind(typed.current, end, grouping) === behind.current;
+      if (!isEcho) behind.current = countBehind(shown, end, grouping);
+      typed.current = undefined;
+      setEdit(undefined);
+    },
+
+    followEdit: (text: string) => {
+      behind.current = keepBehind(shown, text, behind.current, grouping);
+      typed.current = text;
+      setEdit({ text, behind: behind.current });
+    },
+  };
+};
