@@ -2,9 +2,14 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import { accountRoutes, identity, profile } from './account.ts';
+import { chartRoutes } from './charts.ts';
+import { coinRoutes } from './coin.ts';
 import { configurationRoutes } from './configuration.ts';
+import { exchangeRoutes } from './exchanges.ts';
+import { goldPlatformRoutes } from './goldPlatforms.ts';
 import { Api, type Env, Refusal, inLanguage, notFound, unauthorized } from './http.ts';
 import { marketRoutes } from './market.ts';
+import { marketOverviewRoutes } from './marketOverview.ts';
 import { pictures } from './pictures.ts';
 import { orderedAnswers, testSwitches } from './testSwitches.ts';
 import { userOfAccessToken } from './users.ts';
@@ -20,7 +25,18 @@ const HEADERS = [
 ];
 
 const api = new Api();
-for (const addRoutes of [configurationRoutes, accountRoutes, marketRoutes]) addRoutes(api);
+// The order matters: a fixed path must come before one with a name in its place.
+const services = [
+  configurationRoutes,
+  accountRoutes,
+  marketRoutes,
+  marketOverviewRoutes,
+  chartRoutes,
+  coinRoutes,
+  exchangeRoutes,
+  goldPlatformRoutes,
+];
+for (const addRoutes of services) addRoutes(api);
 
 const unknownPath = () => {
   throw notFound();
