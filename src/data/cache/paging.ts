@@ -27,7 +27,7 @@ export const getNextPageParamFromMeta = (
 };
 
 const getId = (item: unknown): Key => {
-  const { id } = readRecord(item);
+  const { id } = readRecord(item) as { id?: Key };
   return id === undefined || id === null ? undefined : String(id);
 };
 

@@ -1,0 +1,137 @@
+import { subscribe, unsubscribe } from 'node:diagnostics_channel';
+
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { checkJwtIsExist } from '@/core/utils/account';
+import { queryClient } from '@/data/cache/queryClient';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { accountBaseURL, idpBaseURL } from '@/data/requests/addresses';
+import { Get, Post } from '@/data/requests/http';
+import { configureRequestQueue } from '@/data/requests/queue';
+import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+
+import { logOutFunction } from './logout';
+import { persistAuthTokenPayload, refreshToken } from './tokens';
+
+jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
+
+const sentPaths: string[] = [];
+const notePath = (message: unknown) => sentPaths.push((message as { request: { path: string } }).request.path);
+const countSent = (path: string) => sentPaths.filter((sent) => sent === path).length;
+
+beforeAll(async () => {
+  subscribe('http.client.request.start', notePath);
+  configureRequestQueue({ maxConcurrentRequests: 50, delayBetweenRequests: 0, rateLimitEnabled: false });
+  await startBackend();
+});
+afterAll(() => {
+  unsubscribe('http.client.request.start', notePath);
+  stopBackend();
+});
+beforeEach(() => {
+  sentPaths.length = 0;
+});
+afterEach(async () => {
+  await logOutFunction();
+  await switchBackend('reset');
+  queryClient.clear();
+});
+
+const signIn = async (account: string) => {
+  const { data } = await Post({
+    url: '/google-login',
+    customBaseUrl: accountBaseURL,
+    body: { user: { id: account, name: account } },
+  }).promise;
+  expect(persistAuthTokenPayload(data)).toBe(true);
+};
+
+const getProfile = () => Get<{ display_name: string }>({ url: '/profile/v1/me', customBaseUrl: idpBaseURL }).promise;
+
+/** What a feature does: fetch, keep a snapshot, cache. */
+const loadProfile = () =>
+  queryClient.fetchQuery({
+    queryKey: QUERY_KEYS.user.profile,
+    queryFn: async () => {
+      const { data } = await getProfile();
+      writeCachedJson('cached_user_profile', data);
+      return data;
+    },
+  });
+
+const delay = (method: string, path: string, milliseconds: number) =>
+  switchBackend('answers', { method, path, delay: milliseconds });
+
+/** Settles when every answer delayed by less than this has arrived. */
+const afterAllAnswers = async () => {
+  await delay('GET', '/app/api/v1/pub/dynamic-values', 400);
+  await Get({ url: '/dynamic-values', isPublic: true }).promise;
+};
+
+it('refreshes an expired token once for twenty requests and answers them all', async () => {
+  await signIn('sara');
+  await switchBackend('expire');
+
+  const replies = await Promise.all(Array.from({ length: 20 }, getProfile));
+
+  expect(replies.map(({ data }) => data?.display_name)).toEqual(Array(20).fill('sara'));
+  expect(countSent('/account/v1/refresh-token')).toBe(1);
+  expect(checkJwtIsExist()).toBe(true);
+});
+
+it('signs out when the refresh is refused, and every request fails with its own refusal', async () => {
+  await signIn('sara');
+  await switchBackend('expire', { refresh: true });
+
+  const replies = await Promise.allSettled([getProfile(), getProfile(), getProfile()]);
+
+  for (const reply of replies) expect(reply).toMatchObject({ status: 'rejected', reason: { status: 401 } });
+  expect(checkJwtIsExist()).toBe(false);
+  expect(countSent('/account/v1/refresh-token')).toBe(1);
+});
+
+it('leaves nothing of a user who signs out while requests are under way', async () => {
+  await signIn('sara');
+  await loadProfile();
+  queryClient.setQueryData(QUERY_KEYS.public.trendsHot, ['liked by sara']);
+  queryClient.setQueryData(QUERY_KEYS.app.stories(true), ['seen by sara']);
+  queryClient.setQueryData(QUERY_KEYS.market.headerBase, 'of everybody');
+  await delay('GET', '/profile/v1/me', 200);
+  const late = queryClient.fetchQuery({ queryKey: QUERY_KEYS.user.loyalty, queryFn: loadProfile });
+  // a change made in advance, which the feature takes back when its request fails
+  await delay('POST', '/app/api/v1/watchlist', 200);
+  const undone = Post({ url: '/watchlist', body: {} }).promise.catch((failure: unknown) => {
+    queryClient.setQueryData(QUERY_KEYS.user.alarms, ['an alarm of sara']);
+    writeCachedJson('cached_user_alarms', ['an alarm of sara']);
+    throw failure;
+  });
+
+  const outcomes = Promise.allSettled([late, undone]);
+  await logOutFunction();
+
+  expect(await outcomes).toMatchObject([{ status: 'rejected' }, { reason: { message: 'canceled', status: -1 } }]);
+  await afterAllAnswers();
+  const cached = queryClient.getQueryCache().findAll({ predicate: ({ state }) => state.data !== undefined });
+  expect(cached.map(({ queryKey }) => queryKey)).toEqual([QUERY_KEYS.market.headerBase]);
+  expect(readCachedJson('cached_user_profile')).toBeUndefined();
+  expect(readCachedJson('cached_user_alarms')).toBeUndefined();
+  expect(checkJwtIsExist()).toBe(false);
+});
+
+it.each([
+  ['new tokens', undefined],
+  ['a refusal', 401],
+])('is not moved by %s that arrive after somebody else has signed in', async (_what, status) => {
+  await signIn('sara');
+  await switchBackend('answers', { method: 'POST', path: '/account/v1/refresh-token', delay: 200, status });
+  const late = refreshToken().catch(() => 'failed');
+  await logOutFunction();
+  await signIn('reza');
+  const token = storage.get(StorageKeys.ASYNC_ACCESS_TOKEN);
+
+  expect(await late).toBe('failed');
+
+  expect(storage.get(StorageKeys.ASYNC_ACCESS_TOKEN)).toBe(token);
+  expect((await getProfile()).data?.display_name).toBe('reza');
+});
