@@ -1,0 +1,21 @@
+const directionMarks = /[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g;
+const hematAtEnd = /همت\s*$/;
+const tomanAtEnd = /\s*(تومان|ت|toman|irt)\s*$/i;
+
+export const hasTomanAmount = (text: string) => /[\d٠-٩۰-۹]/.test(text);
+
+/** One hemat is a thousand billion Toman. */
+export const hasHematUnit = (text: string) => hematAtEnd.test(text.replace(directionMarks, ''));
+
+/** The amount alone, to stand beside the Toman sign; a hemat unit stays. */
+export const stripTomanUnit = (text: string) => {
+  const plain = text.replace(directionMarks, '');
+  return (hematAtEnd.test(plain) ? plain : plain.replace(tomanAtEnd, '')).trim();
+};
+
+/** Size and place of the Toman sign beside an amount. */
+export const getTomanMetrics = (fontSize: number) => ({
+  size: Math.max(14, 0.9 * fontSize),
+  gap: 0.2 * fontSize,
+  translateY: -(0.1 * fontSize + 1),
+});
