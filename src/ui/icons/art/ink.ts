@@ -1,6 +1,6 @@
 /** The colours of all illustrations. Each stands out on white and on near black. */
 export const ink = {
-  paper: { light: '#FFFFFF', dark: '#2C3B3A' },
+  paper: { light: '#FFFFFF', dark: '#2E403E' },
   deep: '#0F766E',
   teal: '#17A394',
   mint: '#2DD4BF',

@@ -112,6 +112,11 @@ export const Star = ({ fill = ink.gold, ...place }: Place & { fill?: string }) =
       strokeWidth={5}
       strokeLinejoin="round"
     />
+    <Path
+      d="M0 -20V11L12.5 18C14 17.5 14 16 13.8 15L12 4.8L20.5 -3.5C21 -5.5 20 -7 18.5 -7.5L7.5 -9.4L2.2 -20Z"
+      fill={ink.amber}
+      opacity={0.3}
+    />
   </Placed>
 );
 
