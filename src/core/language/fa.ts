@@ -702,7 +702,7 @@ export const fa: TranslationTable = {
   show_more: 'نمایش بیشتر',
   show_less: 'نمایش کمتر',
   continue: 'ادامه',
-  let_go: 'بزن بریم',
+  let_go: 'شروع کنیم',
   msg_modal_section_1_hub: 'این بخش در هاب قولورا است.',
   msg_modal_section_2_hub: 'می‌خواهید آن را باز کنید؟',
   statistics_user_watchlist: 'تعداد کاربرانی که این ارز را در لیست تحت نظر دارند و سهم آن‌ها از کل کاربران.',
