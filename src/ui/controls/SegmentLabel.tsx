@@ -1,0 +1,28 @@
+import { type ColorValue, StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+
+import { heightPercentageToDP } from '../layout/constants';
+import { getFontFamily } from '../text/fontFamily';
+
+type Props = {
+  label: string;
+  index: number;
+  currentIndex: SharedValue<number>;
+  activeColor: ColorValue;
+  inactiveColor: ColorValue;
+};
+
+export const SegmentLabel = ({ label, index, currentIndex, activeColor, inactiveColor }: Props) => {
+  const colorStyle = useAnimatedStyle(() => ({
+    color: currentIndex.get() === index ? activeColor : inactiveColor,
+  }));
+  return (
+    <Animated.Text allowFontScaling={false} numberOfLines={1} style={[styles.label, colorStyle]}>
+      {label}
+    </Animated.Text>
+  );
+};
+
+const styles = StyleSheet.create({
+  label: { fontFamily: getFontFamily(), fontSize: heightPercentageToDP(1.5), textAlign: 'center' },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { useTheme } from '@/core/theme/theme';
+
+import { SegmentBtn, type SegmentItem } from '../controls/SegmentBtn';
+import { LayoutConstants } from '../layout/constants';
+import { GlobalPriceInput } from './GlobalPriceInput';
+
+type Props<Key> = {
+  /** The amount as plain text. */
+  value?: string;
+  onTextChange: (amount: string, keyText: Key) => void;
+  /** Handed back with every change. */
+  keyText: Key;
+  segmentArray: SegmentItem[];
+  /** 1 shows the amount as Toman, whatever that segment is called. */
+  selectedIndex: number;
+  currentIndex: SharedValue<number>;
+  setIsChanges: (index: number) => void;
+  fontSizeInput?: number;
+  accessibilityLabel?: string;
+};
+
+/** An amount beside the choice of its unit. */
+export const SegmentInput = <Key,>({
+  value,
+  onTextChange,
+  keyText,
+  segmentArray,
+  selectedIndex,
+  currentIndex,
+  setIsChanges,
+  fontSizeInput,
+  accessibilityLabel,
+}: Props<Key>) => {
+  const { color } = useTheme();
+  return (
+    <View style={[styles.row, { borderColor: color.COLOR_BORDER_200 }]}>
+      <View style={styles.amount}>
+        <GlobalPriceInput
+          accessibilityLabel={accessibilityLabel}
+          value={value}
+          onChangeText={(amount) => onTextChange(amount, keyText)}
+          typeValue={selectedIndex === 1 ? 'toman' : 'usd'}
+          fontSizeInput={fontSizeInput}
+          heightInput={LayoutConstants.INPUT_HEIGHT - 2}
+          textAlign="left"
+          multiline={false}
+        />
+      </View>
+      <SegmentBtn
+        noMargin
+        buttons={segmentArray}
+        width={150}
+        height={40}
+        currentIndex={currentIndex}
+        activeTintColor={color.COLOR_PRIMARY}
+        onChange={setIsChanges}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    direction: 'ltr',
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    height: LayoutConstants.INPUT_HEIGHT,
+    paddingRight: 7,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  amount: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,86 @@
+import type { Ref } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
+
+import { useTheme } from '@/core/theme/theme';
+
+import { LogoLoader } from '../loading/LogoLoader';
+import { getFontFamily } from '../text/fontFamily';
+import { TomanAmount } from '../text/TomanAmount';
+import { FixedInput } from './FixedInput';
+
+type PriceType = 'price' | 'toman';
+
+type Props = {
+  ref?: Ref<TextInputInstance>;
+  /** Handed back with every change; "toman" shows the Toman sign. */
+  type: PriceType;
+  /** The text shown: an edit that does not come back in it is not shown. */
+  initialValue?: string;
+  onTextChange: (text: string, type: PriceType) => void;
+  /** The price is on its way. */
+  pending?: boolean;
+  placeholder?: string;
+  autoFocus?: boolean;
+  /** Takes no second decimal point. */
+  isNumber?: boolean;
+  accessibilityLabel?: string;
+};
+
+const hasTwoPoints = (text: string) => text.split('.').length > 2;
+
+/** A price that may still be loading. */
+export const TransactionPriceInput = ({
+  type,
+  initialValue = '',
+  onTextChange,
+  pending = false,
+  autoFocus = false,
+  isNumber = false,
+  ...props
+}: Props) => {
+  const { color } = useTheme();
+  return (
+    <View style={[styles.row, { borderColor: color.COLOR_BORDER_200 }]}>
+      {pending && (
+        <View style={styles.loader}>
+          <LogoLoader size={20} />
+        </View>
+      )}
+      <TomanAmount enabled={type === 'toman'} fontSize={14} color={color.COLOR_TEXT_400} style={styles.amount}>
+        <FixedInput
+          {...props}
+          autoFocus={autoFocus}
+          keyboardType="decimal-pad"
+          placeholderTextColor={color.COLOR_TEXT_100}
+          value={initialValue}
+          onChangeText={(text) => {
+            if (!isNumber || !hasTwoPoints(text)) onTextChange(text, type);
+          }}
+          style={[styles.input, { color: color.COLOR_TEXT_400 }]}
+        />
+      </TomanAmount>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    height: 50,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', opacity: 0.5 },
+  amount: { flex: 1, minWidth: 0, paddingLeft: 10 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingHorizontal: 10,
+    textAlign: 'left',
+    fontSize: 14,
+    fontFamily: getFontFamily(),
+  },
+});

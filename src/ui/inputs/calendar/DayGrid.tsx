@@ -1,0 +1,60 @@
+import { type CalendarDate, getDayOfWeek, isSameDay } from '@internationalized/date';
+import { StyleSheet, View } from 'react-native';
+
+import type { Language } from '@/core/language/language';
+import { toPersianDigits } from '@/core/numbers/digitText';
+import { useTheme } from '@/core/theme/theme';
+
+import { Text } from '../../text/Text';
+import { getToday } from '../parseDateInput';
+import { CalendarCell } from './CalendarCell';
+import { weekdays } from './calendarNames';
+
+type Props = {
+  /** The first day of the month that is shown. */
+  month: CalendarDate;
+  monthName: string;
+  language: Language;
+  chosen: CalendarDate;
+  isSelectable: (date: CalendarDate) => boolean;
+  onChoose: (date: CalendarDate) => void;
+  fontSize: number;
+};
+
+export const DayGrid = ({ month, monthName, language, chosen, isSelectable, onChoose, fontSize }: Props) => {
+  const { color } = useTheme();
+  const write = (number: number) => (language === 'fa' ? toPersianDigits(String(number)) : String(number));
+  const daysBefore = getDayOfWeek(month, 'en-US', language === 'fa' ? 'sat' : 'sun');
+  const days = Array.from({ length: month.calendar.getDaysInMonth(month) }, (_, index) => month.add({ days: index }));
+  const today = getToday();
+  return (
+    <View style={[styles.grid, { flexDirection: language === 'fa' ? 'row-reverse' : 'row' }]}>
+      {weekdays[language].map((weekday) => (
+        <View key={weekday} style={styles.weekday}>
+          <Text size={fontSize - 2} style={{ color: color.COLOR_TEXT_200 }}>
+            {weekday}
+          </Text>
+        </View>
+      ))}
+      {daysBefore > 0 && <View style={{ width: `${(100 * daysBefore) / 7}%` }} />}
+      {days.map((date) => (
+        <CalendarCell
+          key={date.day}
+          label={write(date.day)}
+          accessibilityLabel={`${write(date.day)} ${monthName} ${write(date.year)}`}
+          columns={7}
+          fontSize={fontSize}
+          selected={isSameDay(date, chosen)}
+          current={isSameDay(date, today)}
+          disabled={!isSelectable(date)}
+          onPress={() => onChoose(date)}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: { flexWrap: 'wrap', width: '100%' },
+  weekday: { width: `${100 / 7}%`, alignItems: 'center', paddingVertical: 6 },
+});
