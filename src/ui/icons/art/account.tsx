@@ -32,7 +32,7 @@ export const WelcomeOtp = (props: IconProps) => (
     <Phone x={62} y={32}>
       <Circle cx={38} cy={38} r={15} fill={ink.mint} opacity={0.3} />
       <Path
-        d="M31 38.500L36 43.500L46 33"
+        d="M31 38.5L36 43.5L46 33"
         stroke={ink.teal}
         strokeWidth={4.5}
         strokeLinecap="round"
@@ -63,7 +63,7 @@ export const Signout = (props: IconProps) => (
   <Scene {...props}>
     <Rect x={48} y={32} width={80} height={130} rx={10} fill={ink.deep} />
     <Rect x={56} y={40} width={64} height={122} rx={4} fill={ink.pale} />
-    <Path d="M56 40L96 52V170L56 162Z" fill={ink.teal} />
+    <Path d="M56 40L96 52V161H56Z" fill={ink.teal} />
     <Circle cx={87} cy={112} r={4.5} fill={ink.gold} />
     <Path d="M36 164H152" stroke={ink.deep} strokeWidth={6} strokeLinecap="round" />
     <Path

@@ -38,7 +38,7 @@ export const Intro1 = (props: IconProps) => (
 export const Ideas = (props: IconProps) => (
   <Scene {...props}>
     <Card x={66} y={30} width={104} height={70} radius={16}>
-      <Path d="M24 70L20 86L40 70Z" fill="currentColor" />
+      <Path d="M2 40L-9 53L12 56Z" fill="currentColor" />
       <Candle x={22} y={40} height={14} />
       <Candle x={40} y={34} height={18} />
       <Candle x={58} y={38} height={12} falls />
@@ -62,8 +62,8 @@ export const Portfolios = (props: IconProps) => (
   <Scene {...props}>
     <Card x={30} y={44} width={140} height={104} radius={14}>
       <G strokeWidth={13}>
-        <Path d="M44 26A24 24 0 1 1 20.600 55.300" stroke={ink.teal} />
-        <Path d="M20 46.500A24 24 0 0 1 37.500 26.900" stroke={ink.gold} />
+        <Path d="M44 26A24 24 0 1 1 20.6 55.3" stroke={ink.teal} />
+        <Path d="M20 46.5A24 24 0 0 1 37.5 26.9" stroke={ink.gold} />
       </G>
       <Circle cx={44} cy={50} r={7} fill={ink.mint} opacity={0.4} />
       <Line x={84} y={24} width={40} strong />

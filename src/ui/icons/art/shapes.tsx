@@ -94,11 +94,11 @@ export const Bell = (place: Place) => (
       fill={ink.gold}
     />
     <Path
-      d="M6 -29.4C16 -27 21 -18.500 21 -6C21 8 25 13 29 18C31 21 30 25 26 25H12C17 10 14 -16 6 -29.400Z"
+      d="M6 -29.4C16 -27 21 -18.5 21 -6C21 8 25 13 29 18C31 21 30 25 26 25H12C17 10 14 -16 6 -29.4Z"
       fill={ink.amber}
       opacity={0.45}
     />
-    <Path d="M-13 -6C-13 -14 -10 -19.500 -5 -22" stroke={ink.cream} strokeWidth={4} strokeLinecap="round" />
+    <Path d="M-13 -6C-13 -14 -10 -19.5 -5 -22" stroke={ink.cream} strokeWidth={4} strokeLinecap="round" />
   </Placed>
 );
 
@@ -106,7 +106,7 @@ export const Bell = (place: Place) => (
 export const Star = ({ fill = ink.gold, ...place }: Place & { fill?: string }) => (
   <Placed {...place}>
     <Path
-      d="M0 -19L5.900 -7.200L19 -5.200L9.600 4L11.700 17L0 10.900L-11.700 17L-9.600 4L-19 -5.200L-5.900 -7.200Z"
+      d="M0 -19L5.9 -7.2L19 -5.2L9.6 4L11.7 17L0 10.9L-11.7 17L-9.6 4L-19 -5.2L-5.9 -7.2Z"
       fill={fill}
       stroke={fill}
       strokeWidth={5}
@@ -114,18 +114,18 @@ export const Star = ({ fill = ink.gold, ...place }: Place & { fill?: string }) =
     />
     <Path
       d="M0 -20V11L12.5 18C14 17.5 14 16 13.8 15L12 4.8L20.5 -3.5C21 -5.5 20 -7 18.5 -7.5L7.5 -9.4L2.2 -20Z"
-      fill={ink.amber}
-      opacity={0.3}
+      fill="#000000"
+      opacity={0.09}
     />
   </Placed>
 );
 
 const signs = {
-  check: 'M-6.500 0.500L-2 5L6.800 -4.500',
-  plus: 'M-6.500 0H6.500M0 -6.500V6.500',
+  check: 'M-6.5 0.5L-2 5L6.8 -4.5',
+  plus: 'M-6.5 0H6.5M0 -6.5V6.5',
   cross: 'M-5 -5L5 5M5 -5L-5 5',
-  alert: 'M0 -6.500V1M0 6.300V6.400',
-  arrow: 'M0 -6.500V6M-5.500 0.800L0 6.300L5.500 0.800',
+  alert: 'M0 -6.5V1M0 6.3V6.4',
+  arrow: 'M0 -6.5V6M-5.5 0.8L0 6.3L5.5 0.8',
 };
 
 /** A round mark on the corner of something, 32 across. */
@@ -142,10 +142,7 @@ export const Person = ({ fill = ink.teal, ...place }: Place & { fill?: string })
   <Placed {...place}>
     <Circle r={22} fill={fill} />
     <Circle cy={-5.5} r={7.5} fill={ink.cream} />
-    <Path
-      d="M-13.500 15.500C-12 6 -6 4.500 0 4.500C6 4.500 12 6 13.500 15.500A20.500 20.500 0 0 1 -13.500 15.500Z"
-      fill={ink.cream}
-    />
+    <Path d="M-14.5 16.5C-13 6.5 -6.5 4.5 0 4.5C6.5 4.5 13 6.5 14.5 16.5A22 22 0 0 1 -14.5 16.5Z" fill={ink.cream} />
   </Placed>
 );
 
