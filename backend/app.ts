@@ -11,8 +11,14 @@ import { Api, type Env, Refusal, inLanguage, notFound, unauthorized } from './ht
 import { marketRoutes } from './market.ts';
 import { marketOverviewRoutes } from './marketOverview.ts';
 import { pictures } from './pictures.ts';
+import { notificationRoutes } from './notifications.ts';
+import { promotionRoutes } from './promotions.ts';
+import { storyRoutes } from './stories.ts';
 import { orderedAnswers, testSwitches } from './testSwitches.ts';
 import { userOfAccessToken } from './users.ts';
+import { watchlistRoutes } from './watchlists.ts';
+import { webPages } from './webPages.ts';
+import { rememberCaller } from './callers.ts';
 
 const HEADERS = [
   'Accept-Language',
@@ -35,6 +41,10 @@ const services = [
   coinRoutes,
   exchangeRoutes,
   goldPlatformRoutes,
+  watchlistRoutes,
+  notificationRoutes,
+  storyRoutes,
+  promotionRoutes,
 ];
 for (const addRoutes of services) addRoutes(api);
 
@@ -57,9 +67,12 @@ app.use('/app/api/*', async (c, next) => {
   const user = userOfAccessToken(c.req.header('authorization'));
   if (!user) throw unauthorized();
   c.set('user', user);
+  rememberCaller(c, user.id);
   await next();
 });
 app.route('/app/api/v1', api.signedIn);
+
+app.route('/', webPages);
 
 app.notFound(unknownPath);
 app.onError((error, c) => {

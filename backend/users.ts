@@ -26,9 +26,12 @@ type Token = { userId: number; kind: 'access' | 'refresh'; scope: Scope; family:
 
 const tokens = sample(() => new Map<string, Token>());
 
+/** The user who has some of everything. */
+export const SAMPLE_USER = 1001;
+
 export const users = sample<User[]>(() => [
   {
-    id: 1001,
+    id: SAMPLE_USER,
     login: 'sara_m',
     displayName: 'سارا محمدی',
     countryCode: '+98',

@@ -1,4 +1,5 @@
 import { pick, random } from './noise.ts';
+import { joined } from './words.ts';
 
 type Invented = {
   slug: string;
@@ -128,7 +129,7 @@ function create(): Invented[] {
     SECOND.forEach(([second, faSecond, tag]) => {
       names.push({
         name: first + second,
-        faName: faFirst + (faSecond.startsWith(' ') ? faSecond : `\u200c${faSecond}`),
+        faName: faSecond.startsWith(' ') ? faFirst + faSecond : joined(faFirst, faSecond),
         tags: [tag],
         price: (seed) => 10 ** (random(seed, 1) * 5 - 3),
       });

@@ -1,0 +1,90 @@
+import { findAsset } from './assets.ts';
+import { pick, random } from './noise.ts';
+import { people } from './people.ts';
+import { DAY, HOUR, priceAt, tomanAt } from './prices.ts';
+
+export type Notification = {
+  id: number;
+  userId: number;
+  title: string;
+  body?: string;
+  type: string;
+  /** A path on the site, or a full address elsewhere. */
+  link?: string;
+  createdAt: string;
+  readAt: string | null;
+  payload: Record<string, unknown>;
+  assetId?: number;
+};
+
+const HUB: [type: string, body: string][] = [
+  ['replied', 'به پرسش شما پاسخ داد'],
+  ['liked', 'نوشته شما را پسندید'],
+  ['mentioned', 'از شما در یک گفتگو نام برد'],
+  ['following', 'شما را دنبال کرد'],
+  ['quoted', 'از نوشته شما نقل کرد'],
+  ['reaction', 'به نوشته شما واکنش نشان داد'],
+  ['posted', 'در گفتگویی که دنبال می‌کنید نوشت'],
+  ['chat_mention', 'از شما در گفتگوی زنده نام برد'],
+  ['liked_consolidated', 'و ۴ نفر دیگر نوشته‌هایتان را پسندیدند'],
+  ['private_message', 'برای شما پیام خصوصی فرستاد'],
+  ['invited_to_topic', 'شما را به گفتگو دعوت کرد'],
+  ['group_mentioned', 'از گروه شما نام برد'],
+  ['chat_quoted', 'از پیام شما نقل کرد'],
+  ['chat_invitation', 'شما را به گفتگوی زنده دعوت کرد'],
+  ['invited_to_private_message', 'شما را به گفتگوی خصوصی دعوت کرد'],
+  ['watching_first_post', 'گفتگوی تازه‌ای آغاز کرد'],
+  ['watching_category_or_tag', 'در دسته‌ای که دنبال می‌کنید نوشت'],
+  ['chat_watched_thread', 'در رشته‌ای که دنبال می‌کنید پاسخ داد'],
+  ['chat_message', 'در گفتگوی زنده پیام تازه گذاشت'],
+];
+
+const METRICS = ['price', 'price_usd', 'price_irt', 'price_change_percent_1h', 'price_change_percent_24h'] as const;
+const WATCHED = ['bitcoin', 'ethereum', 'emami-coin', 'tether', 'solana', 'notcoin'];
+
+function priceAlert(seed: number, time: number) {
+  const asset = findAsset(pick(WATCHED, seed, 3))!;
+  const metric = pick(METRICS, seed, 4);
+  const price = (metric === 'price_irt' ? tomanAt : priceAt)(asset, time) ?? 0;
+  const isPercent = metric.startsWith('price_change');
+  const target = isPercent ? Math.round(random(seed, 5) * 8) + 1 : Number(price.toPrecision(3));
+  return {
+    title: `هشدار قیمت ${asset.faName}`,
+    type: 'price_alert',
+    assetId: asset.id,
+    payload: {
+      asset_id: asset.id,
+      metric,
+      target_value: target,
+      current_value: isPercent ? target + 0.4 : String(Number(price.toPrecision(6))),
+      ...(seed % 4 !== 1 && { trigger_mode: random(seed, 6) > 0.5 ? 'asc' : 'desc' }),
+    },
+  };
+}
+
+function hubNews(seed: number, index: number) {
+  const [type, body] = HUB[index % HUB.length]!;
+  const person = pick(people, seed, 7);
+  return {
+    title: index % 17 === 3 ? '' : person.name,
+    body,
+    type,
+    link: index % 23 === 5 ? 'https://elsewhere.example/offer' : `/t/topic/${7001 + (index % 40)}`,
+    payload: { notification: { data: { display_username: person.login } } },
+  };
+}
+
+export function sampleNotifications(userId: number): Notification[] {
+  const start = Date.now();
+  return Array.from({ length: 120 }, (_, index) => {
+    const seed = 8100 + index;
+    const time = start - 0.4 * HOUR - index * 7 * HOUR - random(seed) * 5 * HOUR;
+    return {
+      id: 90_000 - index,
+      userId,
+      createdAt: new Date(time).toISOString(),
+      readAt: index < 9 ? null : new Date(Math.min(time + DAY, start)).toISOString(),
+      ...(index % 3 === 0 ? priceAlert(seed, time) : hubNews(seed, index)),
+    };
+  });
+}
