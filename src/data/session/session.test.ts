@@ -83,6 +83,7 @@ it('refreshes an expired token once for twenty requests and answers them all', a
 it('signs out when the refresh is refused, and every request fails with its own refusal', async () => {
   await signIn('sara');
   await switchBackend('expire', { refresh: true });
+  await delay('POST', '/account/v1/refresh-token', 100);
 
   const replies = await Promise.allSettled([getProfile(), getProfile(), getProfile()]);
 
@@ -122,7 +123,7 @@ it('leaves nothing of a user who signs out while requests are under way', async 
 it.each([
   ['new tokens', undefined],
   ['a refusal', 401],
-])('is not moved by %s that arrive after somebody else has signed in', async (_what, status) => {
+])('ignores %s for the former user after somebody else has signed in', async (_what, status) => {
   await signIn('sara');
   await switchBackend('answers', { method: 'POST', path: '/account/v1/refresh-token', delay: 200, status });
   const late = refreshToken().catch(() => 'failed');
