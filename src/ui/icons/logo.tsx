@@ -16,7 +16,7 @@ export const LogoMark = (props: IconProps) => (
 /** The mark with the app's name. */
 export const Logo = (props: IconProps) => (
   <Artwork width={100} height={30} viewBox="0 0 100 30" {...props}>
-    <G translateX={0.3} translateY={5} scale={0.5}>
+    <G transform={[0.5, 0, 0, 0.5, 0.3, 5]}>
       <Mark paint={getPaint(props)} />
     </G>
     <G stroke={getPaint(props)} strokeWidth={2.1} strokeLinecap="round" strokeLinejoin="round">

@@ -6,11 +6,11 @@ import { ink } from './ink';
 /** Where a shape stands: its own centre comes to lie on x, y. */
 type Place = { x: number; y: number; scale?: number; rotation?: number };
 
-const Placed = ({ x, y, scale, rotation, children }: Place & { children: ReactNode }) => (
-  <G translateX={x} translateY={y} scale={scale} rotation={rotation}>
-    {children}
-  </G>
-);
+export const Placed = ({ x, y, scale = 1, rotation = 0, children }: Place & { children: ReactNode }) => {
+  const cos = Math.cos((rotation * Math.PI) / 180) * scale;
+  const sin = Math.sin((rotation * Math.PI) / 180) * scale;
+  return <G transform={[cos, sin, -sin, cos, x, y]}>{children}</G>;
+};
 
 const metals = {
   gold: { rim: ink.amber, face: ink.gold, mark: ink.cream },
@@ -42,11 +42,11 @@ export const Pile = ({ coins, metal = 'gold', ...place }: Place & { coins: numbe
   return (
     <Placed {...place}>
       {Array.from({ length: coins }, (_, i) => (
-        <G key={i} translateY={-i * 9}>
+        <Placed key={i} x={0} y={-i * 9}>
           <Path d="M-22 -8V-1A22 7 0 0 0 22 -1V-8Z" fill={rim} />
           <Ellipse cx={0} cy={-8} rx={22} ry={7} fill={face} />
           <Ellipse cx={0} cy={-8} rx={14.5} ry={4} stroke={mark} strokeWidth={1.6} opacity={0.8} />
-        </G>
+        </Placed>
       ))}
     </Placed>
   );
@@ -77,10 +77,10 @@ export const Line = ({ x, y, width, strong }: { x: number; y: number; width: num
 export const Candle = ({ x, y, height, falls }: { x: number; y: number; height: number; falls?: boolean }) => {
   const paint = falls ? ink.coral : ink.teal;
   return (
-    <G translateX={x} translateY={y}>
+    <Placed x={x} y={y}>
       <Path d={`M0 ${-height / 2 - 7}V${height / 2 + 7}`} stroke={paint} strokeWidth={2.4} strokeLinecap="round" />
       <Rect x={-5.5} y={-height / 2} width={11} height={height} rx={3} fill={paint} />
-    </G>
+    </Placed>
   );
 };
 

@@ -2,7 +2,7 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import type { IconProps } from '../icon';
 import { ink } from './ink';
-import { Candle, Coin, Glimmer } from './shapes';
+import { Candle, Coin, Glimmer, Placed } from './shapes';
 import { Tile } from './Tile';
 
 export const Market_view = (props: IconProps) => (
@@ -51,11 +51,11 @@ export const Newbie = (props: IconProps) => (
 
 export const Large = (props: IconProps) => (
   <Tile {...props} tint={ink.coral}>
-    <G translateX={20} translateY={20} scale={0.52}>
+    <Placed x={20} y={20} scale={0.52}>
       <Candle x={-17} y={6} height={16} />
       <Candle x={0} y={-3} height={26} falls />
       <Candle x={17} y={-4} height={30} />
-    </G>
+    </Placed>
   </Tile>
 );
 
