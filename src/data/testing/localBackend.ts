@@ -1,6 +1,6 @@
 import { type ChildProcess, execFileSync, spawn } from 'node:child_process';
 
-import { post } from 'axios';
+import axios from 'axios';
 
 import type { Config } from '@/core/config';
 
@@ -35,4 +35,4 @@ export const stopBackend = () => backend?.kill();
 
 /** Works the back-end's switches: "expire", "answers", "reset". */
 export const switchBackend = (name: 'answers' | 'expire' | 'reset', body: object = {}) =>
-  post(`${host}/stand-in/${name}`, body);
+  axios({ method: 'post', url: `${host}/stand-in/${name}`, data: body });

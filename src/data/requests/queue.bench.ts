@@ -1,0 +1,29 @@
+import { compare } from '@bench/measure';
+
+import { AdvancedRequestQueue, type RequestPriority } from './queue';
+
+const WAITING = 50;
+const ROUNDS = 200;
+const task = { url: '/market', baseUrl: '', method: 'GET', execute: async () => undefined } as const;
+
+const repeat = (work: () => void) => () => {
+  for (let round = 0; round < ROUNDS; round++) work();
+};
+
+it('takes requests in and lets them out again', () => {
+  const throughTheQueue = repeat(() => {
+    const queue = new AdvancedRequestQueue();
+    // none starts: what is measured is the queue, not its timers
+    queue.updateConfig({ maxConcurrentRequests: 0 });
+    const handles = Array.from({ length: WAITING }, (_, index) =>
+      queue.enqueue({ ...task, priority: (index % 3) as RequestPriority }),
+    );
+    for (const { cancelToken } of handles) cancelToken.cancel();
+  });
+  const plainPromises = repeat(() => {
+    const waiting: ((value: unknown) => void)[] = [];
+    for (let index = 0; index < WAITING; index++) void new Promise((resolve) => waiting.push(resolve));
+    for (const resolve of waiting) resolve(undefined);
+  });
+  compare(`${WAITING * ROUNDS} requests through the queue`, throughTheQueue, 'plain promises', plainPromises);
+});
