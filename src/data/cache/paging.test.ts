@@ -1,0 +1,31 @@
+import { dedupeById, getNextPageParamFromMeta, pageAddsNewKeys } from './paging';
+
+it.each([
+  [{ current_page: '3', last_page: 3 }, undefined],
+  [{ current_page: 2, last_page: 3, total: 1 }, 3],
+  [{ total: 45 }, 3],
+  [{ total_ideas: '40' }, undefined],
+  [{ total: null }, undefined],
+  [{ current_page: 1, total: 'many' }, 3],
+  [undefined, 3],
+])('finds the page after two with 40 items: %j', (meta, next) => {
+  expect(getNextPageParamFromMeta(meta, 2, 40, 20)).toBe(next);
+});
+
+it('ends a list without figures at an empty page', () => {
+  expect(getNextPageParamFromMeta(undefined, 3, 40, 0)).toBeUndefined();
+});
+
+it('keeps the first of the items with the same id', () => {
+  const items = [{ id: 1 }, { id: '1' }, { name: 'x' }, { id: 2 }, { id: null }];
+  expect(dedupeById(items)).toEqual([{ id: 1 }, { name: 'x' }, { id: 2 }, { id: null }]);
+});
+
+it.each([
+  [[{ id: 1 }, { id: 3 }], true],
+  [[{ id: '2' }, { id: 1 }], false],
+  [[{ name: 'without id' }], true],
+  [[], false],
+])('tells whether a page brings something new: %j', (page, isNew) => {
+  expect(pageAddsNewKeys<object>(page, [[{ id: 1 }], [{ id: 2 }]])).toBe(isNew);
+});
