@@ -16,7 +16,7 @@ export async function storePicture(file: File): Promise<string> {
   return path;
 }
 
-const seedOf = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) | 0, 7);
+const seedOf = (text: string) => Array.from(text).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) | 0, 7);
 const hue = (text: string, turn = 0) => Math.floor(random(seedOf(text)) * 360 + turn) % 360;
 const escape = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 

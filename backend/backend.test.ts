@@ -1,0 +1,91 @@
+import { app } from './app.ts';
+
+type Row = Record<string, unknown> & { id: number; slug?: string };
+type Reply<T> = { data: T; meta?: Record<string, unknown> };
+
+const DATA = '/app/api/v1';
+
+async function call<T>(method: string, path: string, token = '', body?: object) {
+  const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json', arcaptcha: 'test' };
+  const response = await app.request(path, { method, headers, body: body && JSON.stringify(body) });
+  return { ...((await response.json()) as Reply<T>), status: response.status };
+}
+
+async function allPages(path: string): Promise<Row[]> {
+  const rows: Row[] = [];
+  for (let page = 1; ; page++) {
+    const { data } = await call<Row[]>('GET', `${DATA}/pub${path}${path.includes('?') ? '&' : '?'}page=${page}`);
+    if (data.length === 0) return rows;
+    rows.push(...data.filter((row) => row.slug));
+  }
+}
+
+type Tokens = { access_token: string; refresh_token: string };
+
+async function signIn(phone: string) {
+  const address = { country_code: '+98', phone_no: phone };
+  await call('POST', '/account/v1/send-otp-phone', '', { type: 'login', ...address });
+  return call<Tokens>('POST', '/account/v1/one-click-phone', '', { otp: '12345', ...address });
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  await app.request('/stand-in/reset', { method: 'POST' });
+});
+
+test('pages hold every asset exactly once, whatever the order', async () => {
+  for (const sort of ['rank_asc', 'name_desc', 'price_change_1y_desc']) {
+    const rows = await allPages(`/market?sort=${sort}`);
+    expect(rows.length).toBeGreaterThan(300);
+    expect(new Set(rows.map((row) => row.id)).size).toBe(rows.length);
+  }
+});
+
+test('sorting puts missing figures last in both directions', async () => {
+  for (const direction of ['asc', 'desc']) {
+    const rows = await allPages(`/market?sort=price_change_1y_${direction}`);
+    const changes = rows.map((row) => row.price_change_percent_1y);
+    const firstGap = changes.indexOf(undefined);
+    expect(firstGap).toBeGreaterThan(0);
+    expect(changes.slice(firstGap).every((change) => change === undefined)).toBe(true);
+    const known = changes.slice(0, firstGap).map(Number);
+    expect(known).toEqual(known.toSorted((a, b) => (direction === 'asc' ? a - b : b - a)));
+  }
+});
+
+test('a list, a detail and the end of a chart tell the same price', async () => {
+  const row = (await allPages('/market?search=ethereum'))[0]!;
+  const detail = await call<Row>('GET', `${DATA}/pub/market/ethereum`);
+  const chart = await call<[number, number][]>('GET', `${DATA}/pub/market/chart/coin?id=${row.id}&range=1y`);
+  for (const price of [detail.data.usd, chart.data.at(-1)?.[1]]) {
+    expect(Number(price) / Number(row.usd)).toBeCloseTo(1, 3);
+  }
+});
+
+test('an expired access token is renewed once, and only by an unused refresh token', async () => {
+  const { data: tokens } = await signIn('9120000001');
+  await app.request('/stand-in/expire', { method: 'POST' });
+  expect((await call('GET', '/profile/v1/me', tokens.access_token)).status).toBe(401);
+  const renewed = await call<Tokens>('POST', '/account/v1/refresh-token', tokens.refresh_token);
+  expect((await call('GET', '/profile/v1/me', renewed.data.access_token)).status).toBe(200);
+  expect((await call('POST', '/account/v1/refresh-token', tokens.refresh_token)).status).toBe(401);
+  await call('POST', '/account/v1/logout', renewed.data.refresh_token);
+  expect((await call('GET', '/profile/v1/me', renewed.data.access_token)).status).toBe(401);
+});
+
+test('a code works once and only for the address that asked for it', async () => {
+  await signIn('9120000001');
+  const again = { otp: '12345', country_code: '+98', phone_no: '9120000001' };
+  expect((await call('POST', '/account/v1/one-click-phone', '', again)).status).toBe(400);
+});
+
+test('lists of another user are neither read nor changed', async () => {
+  const owner = (await signIn('9120000001')).data.access_token;
+  const other = (await signIn('9120000002')).data.access_token;
+  const { data: list } = await call<Row>('POST', `${DATA}/watchlist`, owner, { name: 'Mine', is_public: false });
+  expect((await call('GET', `${DATA}/watchlist/${list.id}`, other)).status).toBe(404);
+  expect((await call('DELETE', `${DATA}/watchlist/${list.id}`, other)).status).toBe(404);
+  await call('PATCH', `${DATA}/watchlist/${list.id}`, owner, { is_public: true });
+  expect((await call('GET', `${DATA}/watchlist/${list.id}`, other)).status).toBe(200);
+  expect((await call('DELETE', `${DATA}/watchlist/${list.id}`, other)).status).toBe(403);
+});
