@@ -103,18 +103,23 @@ export const DeleteAccount = (props: IconProps) => (
 
 export const Update = (props: IconProps) => (
   <Scene {...props}>
-    <Phone x={62} y={30}>
-      <Line x={18} y={104} width={40} />
-      <Rect x={14} y={118} width={48} height={8} rx={4} fill={ink.mint} opacity={0.35} />
-      <Rect x={14} y={118} width={32} height={8} rx={4} fill={ink.teal} />
-    </Phone>
-    <G strokeWidth={8} strokeLinecap="round" strokeLinejoin="round">
-      <Path d="M60 86A42 42 0 0 1 134 62M140 88A42 42 0 0 1 66 112" stroke="currentColor" strokeWidth={15} />
-      <Path d="M60 86A42 42 0 0 1 134 62M136 44V63H117" stroke={ink.gold} />
-      <Path d="M140 88A42 42 0 0 1 66 112M64 130V111H83" stroke={ink.amber} />
+    <G strokeWidth={9} strokeLinecap="round">
+      <Path d="M43.6 78.5A60 60 0 0 1 151 67.5" stroke={ink.gold} />
+      <Path d="M156.4 119.5A60 60 0 0 1 49 130.5" stroke={ink.amber} />
     </G>
-    <Coin x={100} y={87} metal="teal" scale={1.05} />
-    <Glimmer x={40} y={54} fill={ink.mint} />
-    <Glimmer x={162} y={122} />
+    <G strokeWidth={5} strokeLinejoin="round">
+      <Path d="M160 84L163 62L141 74Z" fill={ink.gold} stroke={ink.gold} />
+      <Path d="M40 114L37 136L59 124Z" fill={ink.amber} stroke={ink.amber} />
+    </G>
+    <Rect x={67} y={72} width={72} height={70} rx={20} fill={ink.deep} opacity={0.2} />
+    <Rect x={64} y={63} width={72} height={72} rx={20} fill={ink.teal} />
+    <Path
+      d="M116 63A20 20 0 0 1 136 83V115A20 20 0 0 1 116 135H86C112 126 124 96 116 63Z"
+      fill={ink.deep}
+      opacity={0.4}
+    />
+    <Coin x={100} y={99} scale={1.1} />
+    <Glimmer x={34} y={58} scale={0.8} fill={ink.mint} />
+    <Glimmer x={164} y={40} />
   </Scene>
 );

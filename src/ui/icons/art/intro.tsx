@@ -42,7 +42,13 @@ export const Ideas = (props: IconProps) => (
       <Candle x={22} y={40} height={14} />
       <Candle x={40} y={34} height={18} />
       <Candle x={58} y={38} height={12} falls />
-      <Path d="M72 42L82 32L90 36" stroke={ink.teal} strokeWidth={3.6} strokeLinecap="round" strokeLinejoin="round" />
+      <Path
+        d="M70 44L79 34L86 39L95 27"
+        stroke={ink.teal}
+        strokeWidth={3.6}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
     </Card>
     <Path
       d="M44 108H104A14 14 0 0 1 118 122V138A14 14 0 0 1 104 152H102L106 166L86 152H44A14 14 0 0 1 30 138V122A14 14 0 0 1 44 108Z"

@@ -142,7 +142,7 @@ export const Person = ({ fill = ink.teal, ...place }: Place & { fill?: string })
   <Placed {...place}>
     <Circle r={22} fill={fill} />
     <Circle cy={-5.5} r={7.5} fill={ink.cream} />
-    <Path d="M-14.5 16.5C-13 6.5 -6.5 4.5 0 4.5C6.5 4.5 13 6.5 14.5 16.5A22 22 0 0 1 -14.5 16.5Z" fill={ink.cream} />
+    <Path d="M-13.2 14.4C-12 6.5 -6 4.5 0 4.5C6 4.5 12 6.5 13.2 14.4A19.5 19.5 0 0 1 -13.2 14.4Z" fill={ink.cream} />
   </Placed>
 );
 
