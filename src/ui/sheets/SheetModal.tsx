@@ -6,8 +6,7 @@ import {
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Keyboard, useWindowDimensions } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 
@@ -38,7 +37,7 @@ const KeyboardTarget = () => {
 /** A bottom sheet in the app's look. The back button and the app's lock close it. */
 export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, children, ...props }: SheetModalProps) => {
   const { color } = useTheme();
-  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const sheet = useRef<BottomSheetModal>(null);
   const [open, setOpen] = useState(false);
 
@@ -72,7 +71,7 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
       handleIndicatorStyle={{ backgroundColor: color.COLOR_TEXT_300 }}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
-      topInset={top}
+      maxDynamicContentSize={height * 0.9}
       {...props}
       ref={sheet}
       onAnimate={(from, to, ...positions) => {

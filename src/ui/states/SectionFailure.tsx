@@ -34,7 +34,9 @@ export const SectionFailure = ({ children, visible, message, retrying, onRetry }
             pointerEvents="none"
             style={[StyleSheet.absoluteFill, { backgroundColor: colorToHexWithOpacity(color.COLOR_SURFACE_100, 0.55) }]}
           />
-          <View style={[styles.panel, { backgroundColor: color.COLOR_SURFACE_100 }]}>
+          <View
+            style={[styles.panel, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}
+          >
             <Text
               size={12}
               accessibilityLiveRegion="polite"
@@ -67,6 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 2,
     borderRadius: 12,
+    borderWidth: 1,
     paddingHorizontal: 16,
     paddingTop: 6,
     paddingBottom: 2,

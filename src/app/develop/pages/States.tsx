@@ -80,11 +80,11 @@ export const Page = () => {
   const { value } = useTranlator();
   const [failed, setFailed] = useState(true);
   const [retrying, setRetrying] = useState(false);
-  const { refreshing, onRefresh } = usePullRefresh(() => wait(1500));
+  const refresh = usePullRefresh(() => wait(1500));
 
   return (
     <ScrollView
-      refreshControl={<PullRefreshControl refreshing={refreshing} onRefresh={() => void onRefresh()} />}
+      refreshControl={<PullRefreshControl {...refresh} />}
       contentContainerStyle={{ padding: 16, gap: 28, paddingBottom: 80 }}
     >
       <Section title="Loading">
