@@ -1,20 +1,21 @@
+const { floor, imul } = Math;
 const DAY = 86_400_000;
 
 /** A number from 0 up to 1 that is always the same for the same seed and index. */
 export function random(seed: number, index = 0): number {
-  let h = Math.imul(seed ^ 0x9e3779b9, 0x85ebca6b) ^ Math.imul(index | 0, 0xc2b2ae35);
-  h = Math.imul(h ^ (h >>> 15), 0x2c1b3c6d);
-  h = Math.imul(h ^ (h >>> 12), 0x297a2d39);
+  let h = imul(seed ^ 0x9e3779b9, 0x85ebca6b) ^ imul(index | 0, 0xc2b2ae35);
+  h = imul(h ^ (h >>> 15), 0x2c1b3c6d);
+  h = imul(h ^ (h >>> 12), 0x297a2d39);
   return ((h ^ (h >>> 15)) >>> 0) / 4_294_967_296;
 }
 
 export function pick<T>(list: readonly T[], seed: number, index = 0): T {
-  return list[Math.floor(random(seed, index) * list.length)] as T;
+  return list[floor(random(seed, index) * list.length)] as T;
 }
 
 /** A smooth curve between -1 and 1 that turns about once a unit of x. */
 export function swing(seed: number, x: number): number {
-  const cell = Math.floor(x);
+  const cell = floor(x);
   const f = x - cell;
   const left = random(seed, cell);
   return (left + (random(seed, cell + 1) - left) * f * f * (3 - 2 * f)) * 2 - 1;
