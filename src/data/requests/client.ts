@@ -2,6 +2,7 @@ import { create } from 'axios';
 
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
+import { userAgentHeader } from '@/platform/userAgent';
 
 import { newBaseURL } from './addresses';
 import { getRequestDeviceMetadata } from './device';
@@ -21,7 +22,7 @@ export const createApiClient = async (options: ClientOptions = {}) => {
   const { userAgent, deviceName } = await getRequestDeviceMetadata();
   const headers: Record<string, string> = {
     'Accept-Language': (storage.get(StorageKeys.ASYNC_CHOOSED_LANGUAGE) || 'fa') === 'fa' ? 'fa-IR' : 'en-US',
-    'User-Agent': userAgent,
+    ...userAgentHeader(userAgent),
     'device-name': toHeaderText(deviceName),
     ...options.customHeaders,
   };

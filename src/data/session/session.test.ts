@@ -1,5 +1,9 @@
 import { subscribe, unsubscribe } from 'node:diagnostics_channel';
 
+import { QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createElement } from 'react';
+
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
@@ -12,6 +16,7 @@ import { configureRequestQueue } from '@/data/requests/queue';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 
 import { logOutFunction } from './logout';
+import { useIsSignedIn } from './owner';
 import { persistAuthTokenPayload, refreshToken } from './tokens';
 
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
@@ -59,6 +64,17 @@ const loadProfile = () =>
       return data;
     },
   });
+
+const openProfile = () =>
+  renderHook(
+    () => ({
+      isSignedIn: useIsSignedIn(),
+      profile: useQuery({ queryKey: QUERY_KEYS.user.profile, queryFn: getProfile }),
+    }),
+    {
+      wrapper: ({ children }) => createElement(QueryClientProvider, { client: queryClient }, children),
+    },
+  );
 
 const delay = (method: string, path: string, milliseconds: number) =>
   switchBackend('answers', { method, path, delay: milliseconds });
@@ -118,6 +134,35 @@ it('leaves nothing of a user who signs out while requests are under way', async 
   expect(readCachedJson('cached_user_profile')).toBeUndefined();
   expect(readCachedJson('cached_user_alarms')).toBeUndefined();
   expect(checkJwtIsExist()).toBe(false);
+});
+
+it('empties the screens that are open, and asks once more for whoever is signed in now', async () => {
+  await signIn('sara');
+  const { result, unmount } = await openProfile();
+  await waitFor(() => expect(result.current.profile.data?.data?.display_name).toBe('sara'));
+  expect(result.current.isSignedIn).toBe(true);
+
+  await act(() => logOutFunction());
+  await waitFor(() => expect(result.current.profile.error).toMatchObject({ status: 401 }));
+  expect(result.current).toMatchObject({ isSignedIn: false, profile: { data: undefined } });
+  expect(countSent('/profile/v1/me')).toBe(2);
+
+  await act(() => signIn('reza'));
+  await waitFor(() => expect(result.current.profile.data?.data?.display_name).toBe('reza'));
+  await unmount();
+});
+
+it('unregisters from push messages, but does not wait for it longer than four seconds', async () => {
+  await signIn('sara');
+  storage.set(StorageKeys.ASYNC_FCM_TOKEN, 'push-token');
+  await delay('DELETE', '/app/api/v1/notifications/register', 60_000);
+  const begun = Date.now();
+  await logOutFunction();
+  expect(Date.now() - begun).toBeLessThan(4500);
+  expect(countSent('/app/api/v1/notifications/register')).toBe(1);
+  expect(checkJwtIsExist()).toBe(false);
+  expect(storage.get(StorageKeys.ASYNC_FCM_TOKEN)).toBe('push-token');
+  storage.remove(StorageKeys.ASYNC_FCM_TOKEN);
 });
 
 it.each([
