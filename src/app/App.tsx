@@ -1,6 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { Suspense } from 'react';
+import { lazy, Suspense } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -12,7 +12,10 @@ import { ThemeProvider } from '@/core/theme/theme';
 import { queryClient } from '@/data/cache/queryClient';
 import { ToastProvider } from '@/ui/toast/toast';
 
-import { DevelopPages } from './develop/DevelopPages';
+import { AppNavigator } from './AppNavigator';
+import { address } from './develop/address';
+
+const DevelopPages = lazy(async () => ({ default: (await import('./develop/DevelopPages')).DevelopPages }));
 
 export const App = () => (
   <SafeAreaProvider>
@@ -25,9 +28,13 @@ export const App = () => (
                 <BottomSheetModalProvider>
                   <StatusProvider>
                     <TextProvider>
-                      <Suspense>
-                        <DevelopPages />
-                      </Suspense>
+                      {address.showsDevelopPages ? (
+                        <Suspense>
+                          <DevelopPages />
+                        </Suspense>
+                      ) : (
+                        <AppNavigator />
+                      )}
                     </TextProvider>
                   </StatusProvider>
                 </BottomSheetModalProvider>

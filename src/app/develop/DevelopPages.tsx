@@ -5,7 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { type DevelopPage, developPages } from './pages';
-import { startPage } from './startPage';
+import { address } from './address';
 
 const names = Object.keys(developPages) as DevelopPage[];
 
@@ -26,7 +26,7 @@ const Choice = ({ onPress, children }: { onPress: () => void; children: ReactNod
 export const DevelopPages = () => {
   const { color, theme, toggleTheme } = useTheme();
   const { language, setLanguage } = useTranlator();
-  const [name, setName] = useState<DevelopPage | undefined>(startPage);
+  const [name, setName] = useState<DevelopPage | undefined>(address.developPage);
   const Page = name && developPages[name];
   return (
     <View style={{ flex: 1, backgroundColor: color.COLOR_SURFACE_100 }}>

@@ -36,9 +36,16 @@ export const missingRoutes = [
 ] as const satisfies (keyof Routes)[];
 
 /** The same for the tabs of the tab host. */
-export const missingTabs = ['Portfolio', 'Search', 'Watcher', 'Hub', 'PriceAlarms'] as const satisfies (keyof TabRoutes)[];
+export const missingTabs = [
+  'Portfolio',
+  'Search',
+  'Watcher',
+  'Hub',
+  'PriceAlarms',
+] as const satisfies (keyof TabRoutes)[];
 
 export type MissingRoute = (typeof missingRoutes)[number];
+export type MissingTab = (typeof missingTabs)[number];
 
 const missing = new Set<string>(missingRoutes);
 

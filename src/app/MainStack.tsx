@@ -1,0 +1,63 @@
+import type { StackRouter } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+
+import { useTheme } from '@/core/theme/theme';
+import type { Routes } from '@/ui/navigation/routes';
+import {
+  finishNavigationTransition,
+  resetNavigationTransitions,
+  startNavigationTransition,
+} from '@/ui/navigation/transitions';
+
+import { renderLoadedScreen } from './LoadedScreen';
+import { routeTable } from './routeTable';
+import { Splash } from './start/Splash';
+import { MainDrawer } from './tabs/MainDrawer';
+
+const Stack = createNativeStackNavigator<Routes>();
+
+type Router = ReturnType<typeof StackRouter>;
+
+/** Screens expect `navigate` to go back to a page that is already open; the library would open it a second time. */
+const returnToOpenPage = (original: Router): Partial<Router> => ({
+  getStateForAction: (state, action, options) => {
+    const isNavigate = action.type === 'NAVIGATE' && 'payload' in action;
+    const wanted = isNavigate ? { ...action, payload: { pop: true, ...action.payload } } : action;
+    return original.getStateForAction(state, wanted, options);
+  },
+});
+
+/** These pages turn with the phone; all others stay upright. */
+const turning = new Set<string>(['HomeExchangesList', 'HomeGoldPlatformsList', 'CoinPairsList', 'HomeCategoriesList']);
+
+const getOptions = (name: string): NativeStackNavigationOptions => ({
+  orientation: turning.has(name) ? 'default' : 'portrait',
+});
+
+const pages = Object.entries(routeTable) as [keyof typeof routeTable, (typeof routeTable)[keyof typeof routeTable]][];
+
+const noTarget = 'main-stack';
+
+export const MainStack = () => {
+  const { color } = useTheme();
+  useEffect(() => resetNavigationTransitions, []);
+  return (
+    <Stack.Navigator
+      initialRouteName="Splash"
+      UNSTABLE_router={returnToOpenPage as never}
+      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}
+      screenLayout={renderLoadedScreen}
+      screenListeners={{
+        transitionStart: ({ target }) => startNavigationTransition(target ?? noTarget),
+        transitionEnd: ({ target }) => finishNavigationTransition(target ?? noTarget),
+      }}
+    >
+      <Stack.Screen name="Splash" component={Splash} options={{ orientation: 'portrait' }} />
+      <Stack.Screen name="BottomTabs" component={MainDrawer} options={{ orientation: 'portrait', animation: 'fade' }} />
+      {pages.map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} options={getOptions(name)} />
+      ))}
+    </Stack.Navigator>
+  );
+};

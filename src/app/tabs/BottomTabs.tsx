@@ -1,0 +1,50 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+
+import { useTranlator } from '@/core/language/language';
+import { useStickyBannerQuery } from '@/features/loyalty';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Container } from '@/ui/layout/Container';
+import type { TabRoutes } from '@/ui/navigation/routes';
+
+import { address } from '../develop/address';
+import { renderLoadedScreen } from '../LoadedScreen';
+import { CustomTabBar } from './CustomTabBar';
+import { getTabs } from './tabTable';
+
+const Tab = createBottomTabNavigator<TabRoutes>();
+
+const TabBar = (props: BottomTabBarProps) => {
+  const { data: banner } = useStickyBannerQuery();
+  return <CustomTabBar {...props} banner={banner} />;
+};
+
+const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
+
+/** The tab host. */
+export const BottomTabs = () => {
+  const { language } = useTranlator();
+  useEffect(() => address.openRoute(), []);
+  return (
+    <Container>
+      <Tab.Navigator
+        backBehavior="none"
+        tabBar={renderTabBar}
+        screenLayout={renderLoadedScreen}
+        screenOptions={{
+          headerShown: false,
+          tabBarStyle: {
+            position: 'absolute',
+            height: LayoutConstants.tabbarHeight,
+            backgroundColor: 'transparent',
+            borderTopWidth: 0,
+          },
+        }}
+      >
+        {getTabs(language).map(({ name, component }) => (
+          <Tab.Screen key={name} name={name} component={component} />
+        ))}
+      </Tab.Navigator>
+    </Container>
+  );
+};
