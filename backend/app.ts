@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import { accountRoutes, identity, profile } from './account.ts';
+import { alarmRoutes } from './alarms.ts';
 import { chartRoutes } from './charts.ts';
 import { coinRoutes } from './coin.ts';
 import { configurationRoutes } from './configuration.ts';
@@ -12,6 +13,7 @@ import { marketRoutes } from './market.ts';
 import { marketOverviewRoutes } from './marketOverview.ts';
 import { pictures } from './pictures.ts';
 import { notificationRoutes } from './notifications.ts';
+import { portfolioRoutes } from './portfolio.ts';
 import { promotionRoutes } from './promotions.ts';
 import { storyRoutes } from './stories.ts';
 import { orderedAnswers, testSwitches } from './testSwitches.ts';
@@ -42,6 +44,8 @@ const services = [
   exchangeRoutes,
   goldPlatformRoutes,
   watchlistRoutes,
+  alarmRoutes,
+  portfolioRoutes,
   notificationRoutes,
   storyRoutes,
   promotionRoutes,
@@ -64,7 +68,9 @@ app.route('/cr-yrne/img', pictures);
 app.route('/app/api/v1/pub', api.pub);
 app.all('/app/api/v1/pub/*', unknownPath);
 app.use('/app/api/*', async (c, next) => {
-  const user = userOfAccessToken(c.req.header('authorization'));
+  // the home-screen widget has tokens of its own, for nothing else than this
+  const isForWidget = c.req.method === 'GET' && c.req.path === '/app/api/v1/portfolio';
+  const user = userOfAccessToken(c.req.header('authorization'), isForWidget ? ['app', 'widget'] : ['app']);
   if (!user) throw unauthorized();
   c.set('user', user);
   rememberCaller(c, user.id);

@@ -1,3 +1,4 @@
+import type { HttpBindings } from '@hono/node-server';
 import { type Context, Hono, type Next } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
@@ -13,6 +14,8 @@ type Answer = {
   status?: number;
   body?: unknown;
   delay?: number;
+  /** The connection breaks before the answer, or in the middle of it. */
+  cut?: 'before' | 'middle';
 };
 
 type Update = 'none' | 'optional' | 'forced';
@@ -21,6 +24,18 @@ let answers: Answer[] = [];
 let update: Update = 'none';
 
 export const pendingUpdate = () => update;
+
+function cutOff(c: Context<Env>, place: 'before' | 'middle'): Response {
+  const { outgoing } = c.env as HttpBindings;
+  if (place === 'before') outgoing.destroy();
+  const half = new ReadableStream({
+    start(stream) {
+      stream.enqueue(new TextEncoder().encode('{"status":"success","data":[{"id":1,"na'));
+      setTimeout(() => outgoing.destroy(), 100);
+    },
+  });
+  return new Response(half, { headers: { 'Content-Type': 'application/json' } });
+}
 
 /** Gives a request the answer that a test has ordered for it. */
 export async function orderedAnswers(c: Context<Env>, next: Next): Promise<Response | void> {
@@ -34,6 +49,7 @@ export async function orderedAnswers(c: Context<Env>, next: Next): Promise<Respo
   if (!answer) return next();
   answer.times -= 1;
   if (answer.delay) await new Promise((resolve) => setTimeout(resolve, answer.delay));
+  if (answer.cut) return cutOff(c, answer.cut);
   if (answer.status === undefined && answer.body === undefined) return next();
   const status = (answer.status ?? 200) as ContentfulStatusCode;
   if ([204, 304].includes(status)) return new Response(null, { status });
