@@ -9,7 +9,8 @@ export type Decimal = {
 };
 
 const [MINUS, POINT, ZERO, NINE] = [45, 46, 48, 57];
-const MOST_ZEROS = 29;
+/** A value with more of them after its point is written with these and a 1. */
+export const MOST_ZEROS = 29;
 
 export const countOpeningZeros = (digits: string) => {
   let count = 0;

@@ -1,16 +1,18 @@
 const foreignDigits = /[٠-٩۰-۹]/g;
-const ZERO = 48;
-const persian = ['۰', '۱', '۲', '۳', '۴', '۵', '۶', '۷', '۸', '۹'];
+const { fromCharCode } = String;
+const [ZERO, NINE] = [48, 57];
+const TO_PERSIAN = '۰'.charCodeAt(0) - ZERO;
 
 /** Persian and Arabic-Indic digits become Latin ones; the last four bits of their codes are the digit. */
 export const toLatinDigits = (text: string) => text.replace(foreignDigits, (digit) => String(digit.charCodeAt(0) & 15));
 
 export const toPersianDigits = (text: string) => {
-  let result = '';
+  const codes: number[] = [];
   for (let index = 0; index < text.length; index++) {
-    result += persian[text.charCodeAt(index) - ZERO] ?? text[index];
+    const code = text.charCodeAt(index);
+    codes.push(code >= ZERO && code <= NINE ? code + TO_PERSIAN : code);
   }
-  return result;
+  return fromCharCode(...codes);
 };
 
 /** "1234567" → "1,234,567" */

@@ -7,11 +7,12 @@ export const convertENotationToRegularNumber = (number: number, text = '') => {
   const typedZero = /^(0\.0+)e/i.exec(text)?.[1];
   if (number === 0 && typedZero) return typedZero;
 
-  const [mantissa = '', exponentText] = String(number).split('e');
-  if (exponentText === undefined) return mantissa;
-  const exponent = Number(exponentText);
-  const [whole = '', fraction = ''] = mantissa.split('.');
-  if (exponent < 0) return number.toFixed(Math.min(fraction.length - exponent, 100));
-  // numbers are only written with an exponent when it exceeds the digits of their fraction
-  return whole + fraction.padEnd(exponent, '0');
+  const written = String(number);
+  const end = written.indexOf('e');
+  if (end < 0) return written;
+  const exponent = Number(written.slice(end + 1));
+  const decimals = written.includes('.') ? end - written.indexOf('.') - 1 : 0;
+  if (exponent < 0) return number.toFixed(Math.min(decimals - exponent, 100));
+  // numbers are only written with an exponent when it exceeds their decimals
+  return written.slice(0, end).replace('.', '') + '0'.repeat(exponent - decimals);
 };

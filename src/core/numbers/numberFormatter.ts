@@ -2,9 +2,9 @@ import { cleanNumberText, getMagnitude, readDecimal } from './decimal';
 import { toPersianDigits } from './digitText';
 import { convertENotationToRegularNumber, isENotation } from './eNotation';
 import { type Precision, getPrecisionRule } from './precisionRules';
-import { reducePrecision } from './reducePrecision';
+import { type ReducedNumber, reducePrecision } from './reducePrecision';
 import { formatTypedNumber } from './typedNumber';
-import { type AmountTemplate, type NumberLanguage, getFullSuffix, getSuffix } from './units';
+import { type AmountTemplate, type NumberLanguage, getAffixes } from './units';
 
 export type NumberFormatOptions = {
   language?: NumberLanguage;
@@ -58,31 +58,60 @@ const isAmountTemplate = (template: string): template is AmountTemplate => amoun
 const dropMissing = (options: NumberFormatOptions): NumberFormatOptions =>
   Object.fromEntries(Object.entries(options).filter(([, value]) => value !== undefined));
 
-const reduceNumber = (text: string, precision: Precision, template: AmountTemplate) => {
+const isMissing = (value: NumberValue) => value === undefined || value === null || value === '';
+
+/** Undefined when the text holds no number. */
+const reduceNumber = (text: string, precision: Precision, isPercent: boolean) => {
   const plain = readDecimal(text);
-  const isExponential = !plain && isENotation(text);
-  const decimal =
-    plain ?? readDecimal(cleanNumberText(isExponential ? convertENotationToRegularNumber(Number(text)) : text));
+  if (plain) return reducePrecision(plain, getPrecisionRule(precision, getMagnitude(plain), isPercent));
+
+  const isExponential = isENotation(text);
+  const decimal = readDecimal(cleanNumberText(isExponential ? convertENotationToRegularNumber(Number(text)) : text));
   if (!decimal) return undefined;
-  const rule = getPrecisionRule(precision, getMagnitude(decimal), template === 'percent');
-  const exponentialRule = isExponential && { ...rule, limit: Math.max(rule.limit, 20), rounds: false };
-  return { sign: decimal.isNegative ? '-' : '', ...reducePrecision(decimal, exponentialRule || rule) };
+  const rule = getPrecisionRule(precision, getMagnitude(decimal), isPercent);
+  const exponentialRule = { ...rule, limit: Math.max(rule.limit, 20), rounds: false };
+  return reducePrecision(decimal, isExponential ? exponentialRule : rule);
+};
+
+const createRewriter = ({ language, thousandSeparator, decimalSeparator }: Required<NumberFormatOptions>) => {
+  const separate =
+    thousandSeparator === ',' && decimalSeparator === '.'
+      ? undefined
+      : (text: string) =>
+          text.replace(/[,.]/g, (separator) => (separator === ',' ? thousandSeparator : decimalSeparator));
+  if (language !== 'fa') return separate;
+  return separate ? (text: string) => toPersianDigits(separate(text)) : toPersianDigits;
+};
+
+/** All that depends on the options alone is worked out here, once, and not for every price. */
+const prepare = (options: Required<NumberFormatOptions>) => {
+  const template = isAmountTemplate(options.template) ? options.template : 'number';
+  const affixes = getAffixes(template, options);
+  const rewrite = createRewriter(options) ?? ((text: string) => text);
+  return {
+    isPercent: template === 'percent',
+    affixes,
+    rewrite,
+    prefix: rewrite(affixes.prefix),
+    postfixes: affixes.postfixes.map(rewrite),
+  };
 };
 
 /** Writes every price, amount, percentage and count of the app. Screens take theirs from formatters.ts. */
 export class NumberFormatter {
   private options: Required<NumberFormatOptions>;
+  private prepared: ReturnType<typeof prepare>;
 
   constructor(options: NumberFormatOptions = {}) {
     this.options = { ...defaults, ...dropMissing(options) };
+    this.prepared = prepare(this.options);
   }
 
   /** Takes the language with its own separators; the config's non-empty texts replace them. */
   setLanguage(language: NumberLanguage, config: NumberFormatOptions = {}) {
     const own = separators[language];
     if (!own) throw new Error(`Numbers have no language "${language}"`);
-    this.options = {
-      ...this.options,
+    return this.change({
       language,
       prefix: config.prefix || defaults.prefix,
       postfix: config.postfix || defaults.postfix,
@@ -90,41 +119,32 @@ export class NumberFormatter {
       postfixMarker: config.postfixMarker || defaults.postfixMarker,
       thousandSeparator: config.thousandSeparator || own.thousandSeparator,
       decimalSeparator: config.decimalSeparator || own.decimalSeparator,
-    };
-    return this;
+    });
   }
 
   setTemplate(template: Required<NumberFormatOptions>['template'], precision: Precision) {
-    this.options = { ...this.options, template, precision };
-    return this;
+    return this.change({ template, precision });
   }
 
   /** A value that holds no number gives a record without fields. */
   format(value: NumberValue): FormattedNumber {
-    if (value === undefined || value === null || value === '') return {};
-    const { language, precision, template } = this.options;
-    if (template === 'liveformat') return formatTypedNumber(String(value), this.options);
-
-    const amountTemplate = isAmountTemplate(template) ? template : 'number';
-    const reduced = reduceNumber(String(value), precision, amountTemplate);
+    if (isMissing(value)) return {};
+    if (this.options.template === 'liveformat') return formatTypedNumber(String(value), this.options);
+    const reduced = reduceNumber(String(value), this.options.precision, this.prepared.isPercent);
     if (!reduced) return {};
-    const { sign, number, thousands } = reduced;
-    const prefix = this.mark(
-      this.options.prefix + (amountTemplate === 'usd' && language === 'en' ? '$' : ''),
-      'prefix',
-    );
-    const postfix = this.mark(getSuffix(language, amountTemplate, thousands) + this.options.postfix, 'postfix');
-    const text = this.separate(sign + prefix + number + postfix);
-    if (language !== 'fa') return { value: text, prefix, postfix, sign, wholeNumber: number };
 
-    const fullPostfix = this.mark(getFullSuffix(amountTemplate, thousands) + this.options.postfix, 'postfix');
+    const { prefix, postfixes, fullPostfixes } = this.prepared.affixes;
+    const { sign, number, thousands } = reduced;
+    const postfix = postfixes[thousands] ?? '';
+    const text = this.write(reduced);
+    if (this.options.language !== 'fa') return { value: text, prefix, postfix, sign, wholeNumber: number };
     return {
-      value: toPersianDigits(text),
+      value: text,
       prefix,
       postfix: toPersianDigits(postfix),
       sign,
       wholeNumber: toPersianDigits(number),
-      fullPostfix: toPersianDigits(fullPostfix),
+      fullPostfix: toPersianDigits(fullPostfixes[thousands] ?? ''),
     };
   }
 
@@ -134,34 +154,36 @@ export class NumberFormatter {
   }
 
   toString(value: NumberValue) {
-    return this.format(value).value ?? '';
+    if (isMissing(value)) return '';
+    if (this.options.template === 'liveformat') return this.format(value).value ?? '';
+    const reduced = reduceNumber(`${value}`, this.options.precision, this.prepared.isPercent);
+    return reduced ? this.write(reduced) : '';
   }
 
   toPlainString(value: NumberValue) {
-    this.options.outputFormat = 'plain';
-    return this.toString(value);
+    return this.useOutput('plain').toString(value);
   }
 
   toHtmlString(value: NumberValue) {
-    this.options.outputFormat = 'html';
-    return this.toString(value);
+    return this.useOutput('html').toString(value);
   }
 
   toMdString(value: NumberValue) {
-    this.options.outputFormat = 'markdown';
-    return this.toString(value);
+    return this.useOutput('markdown').toString(value);
   }
 
-  private mark(text: string, part: 'prefix' | 'postfix') {
-    const { outputFormat } = this.options;
-    if (outputFormat === 'plain' || !text) return text;
-    const marker = this.options[`${part}Marker`];
-    return outputFormat === 'html' ? `<${marker}>${text}</${marker}>` : marker + text + marker;
+  private write({ sign, number, thousands }: ReducedNumber) {
+    const { prefix, postfixes, rewrite } = this.prepared;
+    return sign + prefix + rewrite(number) + postfixes[thousands];
   }
 
-  private separate(text: string) {
-    const { thousandSeparator, decimalSeparator } = this.options;
-    if (thousandSeparator === ',' && decimalSeparator === '.') return text;
-    return text.replace(/[,.]/g, (separator) => (separator === ',' ? thousandSeparator : decimalSeparator));
+  private useOutput(outputFormat: Required<NumberFormatOptions>['outputFormat']) {
+    return outputFormat === this.options.outputFormat ? this : this.change({ outputFormat });
+  }
+
+  private change(options: Partial<Required<NumberFormatOptions>>) {
+    this.options = { ...this.options, ...options };
+    this.prepared = prepare(this.options);
+    return this;
   }
 }

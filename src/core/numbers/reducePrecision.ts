@@ -1,10 +1,24 @@
-import { type Decimal, countOpeningZeros } from './decimal';
+import { type Decimal, MOST_ZEROS, countOpeningZeros } from './decimal';
 import { groupDigits } from './digitText';
 import type { PrecisionRule } from './precisionRules';
 
-const [FIVE, NINE] = [53, 57];
+const [ZERO, FIVE, NINE] = [48, 53, 57];
 const MOST_DIVISIONS = 6;
-const subscripts = '₀₁₂₃₄₅₆₇₈₉';
+
+export type ReducedNumber = {
+  sign: string;
+  /** "1,234.5" */
+  number: string;
+  /** how often it was divided by a thousand */
+  thousands: number;
+};
+
+/** Near a tie only the slower way is exact. */
+const roundToHundredths = (value: number) => {
+  const hundredths = value * 100;
+  const nearest = Math.round(hundredths);
+  return Math.abs(hundredths - nearest) < 0.499 ? nearest / 100 : Number(value.toFixed(2));
+};
 
 /** Every quotient is rounded to hundredths before the next division: 1234567 → 1234.57 → 1.23 */
 const divideByThousands = (whole: string) => {
@@ -13,28 +27,35 @@ const divideByThousands = (whole: string) => {
     const point = whole.length - 3 * MOST_DIVISIONS;
     return { whole: whole.slice(0, point), fraction: whole.slice(point, point + 2), thousands: MOST_DIVISIONS };
   }
-  let quotient = whole;
+  let quotient = Number(whole);
   let thousands = 0;
   do {
-    quotient = (Number(quotient) / 1000).toFixed(2);
+    quotient = roundToHundredths(quotient / 1000);
     thousands++;
-  } while (Number(quotient) > 999 && thousands < MOST_DIVISIONS);
-  return { whole: quotient.slice(0, -3), fraction: quotient.slice(-2), thousands };
+  } while (quotient > 999 && thousands < MOST_DIVISIONS);
+  const text = quotient.toFixed(2);
+  return { whole: text.slice(0, -3), fraction: text.slice(-2), thousands };
 };
 
 const addOne = (digits: string) => {
   let end = digits.length;
   while (digits.charCodeAt(end - 1) === NINE) end--;
   const zeros = '0'.repeat(digits.length - end);
-  return end === 0 ? `1${zeros}` : `${digits.slice(0, end - 1)}${Number(digits[end - 1]) + 1}${zeros}`;
+  if (end === 0) return `1${zeros}`;
+  return digits.slice(0, end - 1) + '123456789'.charAt(digits.charCodeAt(end - 1) - ZERO) + zeros;
 };
 
-/** "000001234" → "0₅1234" */
-const countZeros = (fraction: string, zeros: number) =>
-  `0${String(zeros).replace(/\d/g, (digit) => subscripts.charAt(Number(digit)))}${fraction.slice(zeros)}`;
+/** five zeros → "0₅" */
+const countedZeros = Array.from(
+  { length: MOST_ZEROS + 1 },
+  (_, zeros) => `0${String(zeros).replace(/\d/g, (digit) => '₀₁₂₃₄₅₆₇₈₉'.charAt(Number(digit)))}`,
+);
 
-/** Gives the grouped number and how often it was divided by a thousand. */
-export const reducePrecision = (decimal: Decimal, { kept, limit, rounds, isCompact, fixedZeros }: PrecisionRule) => {
+export const reducePrecision = (
+  decimal: Decimal,
+  { kept, limit, rounds, isCompact, fixedZeros }: PrecisionRule,
+): ReducedNumber => {
+  const sign = decimal.isNegative ? '-' : '';
   let { whole, fraction, zeros } = decimal;
   let thousands = 0;
   let digits = kept;
@@ -42,7 +63,7 @@ export const reducePrecision = (decimal: Decimal, { kept, limit, rounds, isCompa
     ({ whole, fraction, thousands } = divideByThousands(whole));
     zeros = countOpeningZeros(fraction);
   } else if (zeros + kept > limit) {
-    digits = Math.max(limit - zeros, 1);
+    digits = limit > zeros ? limit - zeros : 1;
   }
 
   const end = zeros + digits;
@@ -59,8 +80,9 @@ export const reducePrecision = (decimal: Decimal, { kept, limit, rounds, isCompa
 
   const number = groupDigits(whole);
   if (limit === 0 || digits === 0 || fraction === '') {
-    return { number: fixedZeros > 0 ? `${number}.${'0'.repeat(fixedZeros)}` : number, thousands };
+    return { sign, number: fixedZeros > 0 ? `${number}.${'0'.repeat(fixedZeros)}` : number, thousands };
   }
   const hidesZeros = isCompact && thousands === 0 && zeros > 0 && fraction.length > zeros;
-  return { number: `${number}.${hidesZeros ? countZeros(fraction, zeros) : fraction.slice(0, limit)}`, thousands };
+  const written = hidesZeros ? countedZeros[zeros] + fraction.slice(zeros) : fraction.slice(0, limit);
+  return { sign, number: `${number}.${written}`, thousands };
 };

@@ -36,8 +36,29 @@ const persianInFull: Suffixes = {
   ],
 };
 
-export const getSuffix = (language: NumberLanguage, template: AmountTemplate, thousands: number) =>
-  (language === 'fa' ? persian : english)[template][thousands] ?? '';
+type AffixOptions = {
+  language: NumberLanguage;
+  outputFormat: 'plain' | 'html' | 'markdown';
+  prefix: string;
+  postfix: string;
+  prefixMarker: string;
+  postfixMarker: string;
+};
 
-/** In Persian, with the long unit words: "هزار میلیارد تومان" in place of "همت". */
-export const getFullSuffix = (template: AmountTemplate, thousands: number) => persianInFull[template][thousands] ?? '';
+const mark = (text: string, marker: string, { outputFormat }: AffixOptions) => {
+  if (outputFormat === 'plain' || !text) return text;
+  return outputFormat === 'html' ? `<${marker}>${text}</${marker}>` : marker + text + marker;
+};
+
+/** What stands around a number; the postfixes by how often it was divided by a thousand. */
+export const getAffixes = (template: AmountTemplate, options: AffixOptions) => {
+  const { language, prefix, postfix, prefixMarker, postfixMarker } = options;
+  const currency = template === 'usd' && language === 'en' ? '$' : '';
+  const finish = (suffix: string) => mark(suffix + postfix, postfixMarker, options);
+  return {
+    prefix: mark(prefix + currency, prefixMarker, options),
+    postfixes: (language === 'fa' ? persian : english)[template].map(finish),
+    /** in Persian, with the long unit words: "هزار میلیارد تومان" in place of "همت" */
+    fullPostfixes: persianInFull[template].map(finish),
+  };
+};
