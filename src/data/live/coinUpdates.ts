@@ -34,8 +34,11 @@ const irtChangeFields = [
   ['price_change_percent_irt_all', 'pirtall'],
 ] as const;
 
+/** Market lists leave out the figures that the server did not send. */
+type ListCoin = { id: number } & Partial<Omit<CoinModel, 'id'>>;
+
 /** The coin with the tick's prices and changes; the same record when the tick changes nothing. */
-export const applyCoinSocketUpdate = <Coin extends CoinModel>(coin: Coin, tick: PriceTick): Coin => {
+export const applyCoinSocketUpdate = <Coin extends ListCoin>(coin: Coin, tick: PriceTick): Coin => {
   // made with the first difference: most ticks repeat most values
   let changes: Partial<CoinModel> | undefined;
 
@@ -62,7 +65,7 @@ export const applyCoinSocketUpdate = <Coin extends CoinModel>(coin: Coin, tick: 
 };
 
 /** The row's coin with its latest live prices; a newly fetched record counts until the next tick. */
-export const useCoinPriceUpdates = <Coin extends CoinModel>(coin: Coin): Coin => {
+export const useCoinPriceUpdates = <Coin extends ListCoin>(coin: Coin): Coin => {
   const [shown, setShown] = useState({ source: coin, live: coin });
 
   useEffect(() => {

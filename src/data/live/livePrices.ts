@@ -1,9 +1,14 @@
 import { useSyncExternalStore } from 'react';
 
-import type { CoinDetailModel, CoinModel } from '@/data/coins/coin';
+import type { CoinModel } from '@/data/coins/coin';
 import { type Numeric, readNumeric } from '@/data/coins/numeric';
 import type { PriceTick } from '@/data/coins/priceTick';
-import { collectCoinIrtRangePercents, collectCoinRangePercents, type RangePercents } from '@/data/coins/ranges';
+import {
+  type CoinChanges,
+  collectCoinIrtRangePercents,
+  collectCoinRangePercents,
+  type RangePercents,
+} from '@/data/coins/ranges';
 
 /** The latest known price of a coin; a change makes a new snapshot. */
 export type LivePriceSnapshot = {
@@ -18,6 +23,8 @@ export type LivePriceSnapshot = {
 };
 
 type CoinId = Numeric | null | undefined;
+
+type PricedCoin = Partial<Pick<CoinModel, 'id' | 'usd' | 'toman'>> & CoinChanges;
 
 const mostSnapshots = 500;
 
@@ -78,7 +85,7 @@ export const publishSocketPrice = (coinId: Numeric, tick: PriceTick) =>
   publish(coinId, tick.pusd, tick.pirt, tick, 'socket');
 
 /** Takes the prices of a fetched record into the store. */
-export const seedLivePriceFromCoin = (coin: CoinModel | CoinDetailModel | null | undefined) =>
+export const seedLivePriceFromCoin = (coin: PricedCoin | null | undefined) =>
   coin?.id ? publish(coin.id, coin.usd, coin.toman, coin, 'coin') : undefined;
 
 export const getLivePriceSnapshot = (coinId: CoinId) => snapshots.get(keyOf(coinId));

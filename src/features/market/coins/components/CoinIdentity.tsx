@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { createFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Text } from '@/ui/text/Text';
+
+import { getCoinListTitle } from '../coinList';
+import type { ListCoin } from '../models';
+import { classicColumns } from './classicColumns';
+
+const { usd: capFormatter } = createFormatters({ precision: 'medium' });
+
+/** Which coin a row is about. */
+export const CoinIdentity = ({ coin }: { coin: ListCoin }) => {
+  const { color } = useTheme();
+  const title = getCoinListTitle(coin, useTranlator().language);
+  return (
+    <View style={classicColumns.identity}>
+      <CoinLogo size={LayoutConstants.COIN_ITEM_HEIGHT / 2} logo={coin.logo} coinColor={coin.color} />
+      <View style={styles.names}>
+        <Text
+          size={14}
+          weight="500"
+          numberOfLines={1}
+          style={[title !== coin.symbol && styles.persian, { color: color.COLOR_TEXT_500 }]}
+        >
+          {title}
+        </Text>
+        <Text size={12} weight="400" fontScale={false} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+          {Number(coin.market_cap) ? capFormatter.toPlainString(coin.market_cap) : coin.name}
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  names: { flex: 1, gap: 2 },
+  persian: { writingDirection: 'rtl', textAlign: 'left' },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { defaultFormatters as formatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
+import { Text } from '@/ui/text/Text';
+
+import type { ListCoin } from '../models';
+import { classicColumns } from './classicColumns';
+
+/** The price column of the plain coin row. */
+export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
+  const { color } = useTheme();
+  const isPersian = useTranlator().language === 'fa';
+  const usd = Number(coin.usd ?? 0);
+  const toman = Number(coin.toman ?? 0);
+  const isTomanFirst = coin.type === 'fiat' && isPersian && toman !== 0;
+  const price = { identityKey: coin.id, size: 14, weight: '500', initColor: color.COLOR_TEXT_500 } as const;
+  const second = { size: 12, weight: '400', numberOfLines: 1 } as const;
+  const secondStyle = [styles.figures, { color: color.COLOR_TEXT_200 }];
+
+  if (isTomanFirst) {
+    return (
+      <View style={[classicColumns.price, styles.lines]}>
+        <AnimatedPriceText
+          {...price}
+          value={toman}
+          formattedValue={formatters.number.toPlainString(toman)}
+          toman
+          farsiNum
+          style={styles.figures}
+        />
+        {usd !== 0 && (
+          <Text {...second} style={secondStyle}>
+            {formatters.usd.toPlainString(usd)}
+          </Text>
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={[classicColumns.price, styles.lines]}>
+      <AnimatedPriceText {...price} value={usd} template="usd" style={styles.figures} />
+      {isPersian && (
+        <Text {...second} toman style={secondStyle}>
+          {toman === 0 ? '' : formatters.toman.toPlainString(toman)}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ lines: { gap: 2 }, figures: { fontVariant: ['tabular-nums'] } });

@@ -1,0 +1,76 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions } from 'react-native';
+
+import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
+
+import { getCoinListItemKey, getCoinListItemType } from '../coinList';
+import type { ListCoin } from '../models';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+export type CoinListHandle = { scrollToOffset: (target: { offset: number; animated?: boolean }) => void };
+
+type Props<Coin extends ListCoin> = Omit<FlashListProps<Coin>, 'data' | 'ref' | 'onScroll' | 'onScrollBeginDrag'> & {
+  ref?: Ref<CoinListHandle>;
+  coins: Coin[];
+  /** Prices are followed only while the screen is looked at. */
+  isFocused: boolean;
+  /** A new value, such as the time of the last fetch, chooses the coins to follow anew. */
+  refreshListDate?: number;
+  /** The height of a row. */
+  estimatedItemSize: number;
+  /** What stands above the first row. */
+  headerHeight?: number;
+  onScroll?: (event: ScrollEvent) => void;
+  onScrollBeginDrag?: (event: ScrollEvent) => void;
+};
+
+/** The recycling list of every coin list: its rows on screen receive live prices. */
+export const ListWebSocketManager = <Coin extends ListCoin>({
+  ref,
+  coins,
+  isFocused,
+  refreshListDate,
+  estimatedItemSize,
+  headerHeight = 0,
+  onScroll,
+  onScrollBeginDrag,
+  drawDistance,
+  ...props
+}: Props<Coin>) => {
+  const { height } = useWindowDimensions();
+  const list = useRef<FlashListRef<Coin>>(null);
+  useImperativeHandle(ref, () => ({ scrollToOffset: (target) => list.current?.scrollToOffset(target) }));
+
+  const { handleScroll, handleScrollBegin, handleScrollEnd } = useCoinListWebSocket({
+    coins,
+    isFocused,
+    refreshListDate,
+    itemHeight: estimatedItemSize,
+    pageSize: 50,
+    headerHeight,
+    onScroll,
+  });
+
+  return (
+    <FlashList
+      keyExtractor={getCoinListItemKey}
+      getItemType={getCoinListItemType}
+      drawDistance={drawDistance ?? height}
+      removeClippedSubviews
+      scrollEventThrottle={16}
+      {...props}
+      ref={list}
+      data={coins}
+      onScroll={handleScroll}
+      onScrollBeginDrag={(event) => {
+        handleScrollBegin();
+        onScrollBeginDrag?.(event);
+      }}
+      onMomentumScrollBegin={handleScrollBegin}
+      onScrollEndDrag={handleScrollEnd}
+      onMomentumScrollEnd={handleScrollEnd}
+    />
+  );
+};

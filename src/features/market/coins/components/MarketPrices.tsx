@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { createFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { readNumeric } from '@/data/coins/numeric';
+import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
+import { Text } from '@/ui/text/Text';
+
+import type { ListCoin } from '../models';
+import { marketColumns } from './marketColumns';
+
+const formatters = createFormatters({ language: 'en' });
+
+type Props = {
+  coin: ListCoin;
+  /** What the price belongs to: another key never flashes. */
+  identityKey: string;
+  /** Else the Toman price stands first. */
+  isUsdFirst: boolean;
+};
+
+/** The price column of the market table: the price in which the asset is traded over the other one. */
+export const MarketPrices = ({ coin, identityKey, isUsdFirst }: Props) => {
+  const { color } = useTheme();
+  const isPersian = useTranlator().language === 'fa';
+  const usd = readNumeric(coin.usd);
+  const toman = readNumeric(coin.toman);
+  const usdText = usd === null ? '—' : formatters.usd.toPlainString(usd);
+  const tomanText = toman === null ? '—' : formatters.number.toPlainString(toman);
+  const main = isUsdFirst ? usd : toman;
+  const isTomanSecond = isUsdFirst && toman !== null;
+
+  return (
+    <View style={marketColumns.price}>
+      {main === null ? (
+        <Text size={14} weight="500" style={{ color: color.COLOR_TEXT_500 }}>
+          —
+        </Text>
+      ) : (
+        <AnimatedPriceText
+          identityKey={identityKey}
+          value={main}
+          formattedValue={isUsdFirst ? usdText : tomanText}
+          toman={!isUsdFirst}
+          farsiNum={!isUsdFirst && isPersian}
+          size={14}
+          weight="500"
+          initColor={color.COLOR_TEXT_500}
+          adjustsFontSizeToFit
+          style={styles.figures}
+        />
+      )}
+      <Text
+        size={11}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        toman={isTomanSecond}
+        farsiNum={isTomanSecond && isPersian}
+        style={[styles.figures, { color: color.COLOR_TEXT_200 }]}
+      >
+        {isUsdFirst ? tomanText : usdText}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ figures: { fontVariant: ['tabular-nums'] } });

@@ -1,0 +1,6 @@
+export { getCoinListPriceChange, getCoinListTitle, isStableCoin } from './coins/coinList';
+export { CoinItem } from './coins/components/CoinItem';
+export { CoinItemSkeleton } from './coins/components/CoinItemSkeleton';
+export { type CoinListHandle, ListWebSocketManager } from './coins/components/ListWebSocketManager';
+export { isUsdFirstMarketAsset } from './coins/homeMarket';
+export { useMarketHeaderQuery } from './header/queries';
