@@ -11,15 +11,21 @@ type Props = {
   /** Asked to close, by a tap beside the content or the back button. */
   onClose?: () => void;
   disableClose?: boolean;
+  /** The app's lock closes other modals. */
+  staysWhenLocked?: boolean;
   children: ReactNode;
 };
 
 /** Content in the middle of a dimmed backdrop that covers whatever holds the modal. */
-export const CenterModal = ({ visible, onClose, disableClose = false, children }: Props) => {
+export const CenterModal = ({ visible, onClose, disableClose = false, staysWhenLocked, children }: Props) => {
   const { color } = useTheme();
   const close = disableClose ? undefined : onClose;
 
-  useOpenLayer({ open: visible && close !== undefined, onBack: () => close?.() });
+  useOpenLayer({
+    open: visible && close !== undefined,
+    onBack: () => close?.(),
+    onLock: staysWhenLocked ? () => {} : undefined,
+  });
   useEffect(() => {
     if (visible) Keyboard.dismiss();
   }, [visible]);

@@ -56,7 +56,7 @@ export const TopTab = ({ state, descriptors, navigation, labels }: Props) => {
             hitSlop={{ top: 6, bottom: 6 }}
             onPress={() => {
               const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-              if (!focused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
+              if (!focused && !event.defaultPrevented) navigation.navigate(route.name, undefined, { merge: true });
             }}
             style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
           >

@@ -41,9 +41,13 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
   const sheet = useRef<BottomSheetModal>(null);
   const [open, setOpen] = useState(false);
 
+  // a sheet that is dismissed before it has begun to open could never be presented again
+  const dismiss: SheetHandle['dismiss'] = (animation) => {
+    if (open) sheet.current?.dismiss(animation);
+  };
   useImperativeHandle(ref, () => ({
+    dismiss,
     present: (data) => sheet.current?.present(data),
-    dismiss: (animation) => sheet.current?.dismiss(animation),
     snapToIndex: (index, animation) => sheet.current?.snapToIndex(index, animation),
   }));
 
@@ -53,15 +57,14 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
     sheet.current?.present();
   }, [isVisible]);
 
-  // a sheet that is dismissed before it has begun to open could never be presented again
   useEffect(() => {
     if (open && isVisible === false) sheet.current?.dismiss();
   }, [open, isVisible]);
 
   useOpenLayer({
     open,
-    onBack: () => sheet.current?.dismiss(),
-    onLock: () => sheet.current?.dismiss({ duration: 0 }),
+    onBack: dismiss,
+    onLock: () => dismiss({ duration: 0 }),
   });
 
   return (

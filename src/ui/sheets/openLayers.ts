@@ -4,8 +4,8 @@ import { onBackButton } from '@/platform/backButton';
 
 const layers = new Set<() => void>();
 
-/** Closes every sheet, modal and picture viewer that lies above the screens, the topmost first. */
-export const closeOpenLayers = () => [...layers].toReversed().forEach((close) => close());
+/** Closes every sheet, modal and picture viewer that lies above the screens. */
+export const closeOpenLayers = () => layers.forEach((close) => close());
 
 type Layer = {
   open: boolean;

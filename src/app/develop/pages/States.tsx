@@ -1,8 +1,10 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { config } from '@/core/config';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { CoinLogo } from '@/ui/images/CoinLogo';
@@ -22,6 +24,7 @@ import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { SectionFailure } from '@/ui/states/SectionFailure';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 import { Text } from '@/ui/text/Text';
+import { CustomWebView } from '@/ui/WebPageScreen';
 
 const wait = (ms: number) =>
   new Promise<void>((resolve) => {
@@ -172,6 +175,12 @@ export const Page = () => {
           <Tabs />
         </View>
       </Section>
+
+      <Section title="Web page">
+        <View style={{ height: 240, marginHorizontal: -16 }}>
+          <WebPageExample />
+        </View>
+      </Section>
     </ScrollView>
   );
 };
@@ -201,6 +210,22 @@ const Tabs = () => {
     </NavigationIndependentTree>
   );
 };
+
+const Stack = createNativeStackNavigator();
+
+const WebPageExample = () => (
+  <NavigationIndependentTree>
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name="WebView"
+          component={CustomWebView}
+          initialParams={{ uri: config.siteHost, title: 'ابزارهای محاسبه سود و زیان و مقایسه قیمت' }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </NavigationIndependentTree>
+);
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => {
   const { color } = useTheme();
