@@ -3,24 +3,30 @@ import { cors } from 'hono/cors';
 
 import { accountRoutes, identity, profile } from './account.ts';
 import { alarmRoutes } from './alarms.ts';
+import { rememberCaller } from './callers.ts';
 import { chartRoutes } from './charts.ts';
+import { chatRoutes, ignoreRoutes } from './chat.ts';
 import { coinRoutes } from './coin.ts';
+import { commentRoutes } from './comments.ts';
 import { configurationRoutes } from './configuration.ts';
 import { exchangeRoutes } from './exchanges.ts';
 import { goldPlatformRoutes } from './goldPlatforms.ts';
 import { Api, type Env, Refusal, inLanguage, notFound, unauthorized } from './http.ts';
+import { hubRoutes, uploadTopicPicture } from './hub.ts';
+import { loyaltyRoutes } from './loyalty.ts';
 import { marketRoutes } from './market.ts';
 import { marketOverviewRoutes } from './marketOverview.ts';
-import { pictures } from './pictures.ts';
+import { newsRoutes } from './news.ts';
 import { notificationRoutes } from './notifications.ts';
+import { pictures } from './pictures.ts';
 import { portfolioRoutes } from './portfolio.ts';
 import { promotionRoutes } from './promotions.ts';
+import { search } from './search.ts';
 import { storyRoutes } from './stories.ts';
 import { orderedAnswers, testSwitches } from './testSwitches.ts';
 import { userOfAccessToken } from './users.ts';
 import { watchlistRoutes } from './watchlists.ts';
 import { webPages } from './webPages.ts';
-import { rememberCaller } from './callers.ts';
 
 const HEADERS = [
   'Accept-Language',
@@ -32,9 +38,8 @@ const HEADERS = [
   'X-TYPESENSE-API-KEY',
 ];
 
-const api = new Api();
-// The order matters: a fixed path must come before one with a name in its place.
-const services = [
+// Inside each service and between them, a fixed path must come before one with a name in its place.
+const dataServices = [
   configurationRoutes,
   accountRoutes,
   marketRoutes,
@@ -49,14 +54,36 @@ const services = [
   notificationRoutes,
   storyRoutes,
   promotionRoutes,
+  newsRoutes,
+  commentRoutes,
+  hubRoutes,
+  ignoreRoutes,
+  loyaltyRoutes,
 ];
-for (const addRoutes of services) addRoutes(api);
 
 const unknownPath = () => {
   throw notFound();
 };
 
 export const app = new Hono<Env>();
+
+/** Serves an API under its two addresses: for guests under `/pub`, for users at the base itself. */
+function serveApi(base: string, services: ((api: Api) => void)[]): void {
+  const api = new Api();
+  for (const addRoutes of services) addRoutes(api);
+  app.route(`${base}/pub`, api.pub);
+  app.all(`${base}/pub/*`, unknownPath);
+  app.use(`${base}/*`, async (c, next) => {
+    // the home-screen widget has tokens of its own, for nothing else than this
+    const isForWidget = c.req.method === 'GET' && c.req.path.endsWith('/v1/portfolio');
+    const user = userOfAccessToken(c.req.header('authorization'), isForWidget ? ['app', 'widget'] : ['app']);
+    if (!user) throw unauthorized();
+    c.set('user', user);
+    rememberCaller(c, user.id);
+    await next();
+  });
+  app.route(base, api.signedIn);
+}
 
 app.use(cors({ origin: '*', allowMethods: ['GET', 'POST', 'PATCH', 'DELETE'], allowHeaders: HEADERS, maxAge: 600 }));
 app.route('/stand-in', testSwitches);
@@ -65,24 +92,17 @@ app.use(orderedAnswers);
 app.route('/account/v1', identity);
 app.route('/profile/v1', profile);
 app.route('/cr-yrne/img', pictures);
-app.route('/app/api/v1/pub', api.pub);
-app.all('/app/api/v1/pub/*', unknownPath);
-app.use('/app/api/*', async (c, next) => {
-  // the home-screen widget has tokens of its own, for nothing else than this
-  const isForWidget = c.req.method === 'GET' && c.req.path === '/app/api/v1/portfolio';
-  const user = userOfAccessToken(c.req.header('authorization'), isForWidget ? ['app', 'widget'] : ['app']);
-  if (!user) throw unauthorized();
-  c.set('user', user);
-  rememberCaller(c, user.id);
-  await next();
-});
-app.route('/app/api/v1', api.signedIn);
-
+serveApi('/app/api/v1', dataServices);
+serveApi('/app/api/v2', [(api) => api.forUsers('post', '/topics/upload', uploadTopicPicture)]);
+serveApi('/chat/api/v1', [chatRoutes]);
 app.route('/', webPages);
+app.route('/', search);
 
 app.notFound(unknownPath);
 app.onError((error, c) => {
-  if (error instanceof Refusal) return c.json({ status: 'error', message: inLanguage(c, error.words) }, error.status);
+  if (error instanceof Refusal) {
+    return c.json({ status: 'error', message: inLanguage(c, error.words) }, error.status);
+  }
   console.error(error);
   return c.json({ status: 'error', message: inLanguage(c, ['خطایی در سرور رخ داد', 'The server failed']) }, 500);
 });

@@ -89,3 +89,24 @@ test('lists of another user are neither read nor changed', async () => {
   expect((await call('GET', `${DATA}/watchlist/${list.id}`, other)).status).toBe(200);
   expect((await call('DELETE', `${DATA}/watchlist/${list.id}`, other)).status).toBe(403);
 });
+
+test('a portfolio sums up its transactions and refuses sales of what was not held', async () => {
+  const token = (await signIn('9120000002')).data.access_token;
+  const { data: portfolio } = await call<{ id: string }>('POST', `${DATA}/portfolio`, token, { name: 'Mine' });
+  const path = `${DATA}/portfolio/${portfolio.id}`;
+  const trade = (type: string, amount: number, day: string) =>
+    call<Row>('POST', `${path}/assets/1/transactions`, token, {
+      type,
+      amount,
+      unit_price_usd: 100,
+      usd_irt_rate: 1000,
+      time: `2026-0${day}T00:00:00Z`,
+    });
+  const bought = await trade('buy', 2, '3-01');
+  expect((await trade('sell', 1, '2-01')).status).toBe(400);
+  expect((await trade('sell', 1, '4-01')).status).toBe(200);
+  expect((await call('DELETE', `${path}/transactions/${bought.data.id}`, token)).status).toBe(400);
+  const { data: asset } = await call<Record<string, number>>('GET', `${path}/assets/1`, token);
+  expect(asset).toMatchObject({ amount: 1, total_spent_usd: 200 });
+  expect(asset.pnl_usd).toBeCloseTo(asset.value_usd! - 100, 1);
+});

@@ -149,9 +149,9 @@ function topPairs(c: Ctx): Response {
   return reply(c, pageOf(c, rows, 20), { count: rows.length });
 }
 
-export function coinRoutes(api: Api): void {
-  const readerVote = (c: Ctx) => ballot(c.req.query('coin_id') ?? '', c.req.query('owner_id') ?? '');
+const readerVote = (c: Ctx) => ballot(c.req.query('coin_id') ?? '', c.req.query('owner_id') ?? '');
 
+export function coinRoutes(api: Api): void {
   api.forGuests('get', '/exchanges/pairs/top-pairs', topPairs);
   api.forGuests('get', '/market/votes', (c) => {
     const { id } = assetOf(c, c.req.query('coin_id') ?? '');

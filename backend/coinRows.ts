@@ -2,6 +2,7 @@ import type { Asset } from './data/asset.ts';
 import { findAsset } from './data/assets.ts';
 import { type Period, changeOver, marketCapAt, now, priceAt, tomanAt, volumeAt } from './data/prices.ts';
 import { type Ctx, origin } from './http.ts';
+import { topicTagOf } from './topicTags.ts';
 
 export const USD_PERIODS: Period[] = ['1h', '24h', '7d', '30d', '3m', '6m', '1y', 'ytd', 'all'];
 export const TOMAN_PERIODS: Period[] = ['1h', '24h', '7d', '30d', '3m', '1y', 'ytd', 'all'];
@@ -50,7 +51,7 @@ export function coinRow(c: Ctx, asset: Asset) {
     deprecated: asset.deprecated ?? false,
     tags: asset.tags.map((slug) => ({ slug })),
     channel: channelOf(asset),
-    topic_tag: asset.noTopicTag ? '' : `${asset.slug}-${asset.symbol.toLowerCase()}`,
+    topic_tag: topicTagOf(asset),
     comment_count: asset.id % 23,
     ...(live && {
       usd: worded(asset, tidy(priceAt(asset, time))),

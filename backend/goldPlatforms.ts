@@ -80,8 +80,6 @@ export function goldPlatformRecord(c: Ctx, id: number, inList = false) {
   };
 }
 
-export const goldPlatformIds = ids;
-
 export function goldPlatformRoutes(api: Api): void {
   api.forGuests('get', '/gold-platforms', (c) => {
     const offset = Number(c.req.query('offset')) || 0;

@@ -9,7 +9,7 @@ import { expireTokens } from './users.ts';
 type Answer = {
   method: string;
   path: string;
-  query?: Record<string, string>;
+  query?: Record<string, string | number>;
   times: number;
   status?: number;
   body?: unknown;
