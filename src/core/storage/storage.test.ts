@@ -1,0 +1,110 @@
+import type * as StorageModule from './storage';
+
+let keystore: { key: string | null; fails: boolean };
+let device: Map<string, string>;
+
+jest.doMock('@/platform/secureKey', () => ({
+  secureKey: {
+    get: () => {
+      if (keystore.fails) throw new Error('Keystore is busy');
+      return keystore.key;
+    },
+    set: (key: string) => {
+      keystore.key = key;
+    },
+  },
+}));
+jest.doMock('@/platform/keyValue', () => ({
+  keyValue: {
+    get: (key: string) => device.get(key),
+    set: (key: string, text: string) => void device.set(key, text),
+    remove: (key: string) => void device.delete(key),
+  },
+}));
+
+/** The app as it comes up with what the device holds. */
+const start = () => {
+  jest.resetModules();
+  return jest.requireActual<typeof StorageModule>('./storage');
+};
+
+beforeEach(() => {
+  keystore = { key: null, fails: false };
+  device = new Map();
+});
+
+test('tokens survive a restart and never reach the device in the clear', () => {
+  start().storage.set('access_token', 'secret-token');
+  expect([...device.values()].join()).not.toContain('secret-token');
+  expect(start().storage.get('access_token')).toBe('secret-token');
+});
+
+test('a PIN is stored as a hash that only its digits match', () => {
+  const { storage, verifyPincode } = start();
+  expect(verifyPincode('1234')).toBe(false);
+  storage.set('pincode', '1234');
+  expect(storage.get('pincode')).toMatch(/^(?!.*1234$).{60,}/);
+  const restarted = start();
+  expect([restarted.verifyPincode('1234'), restarted.verifyPincode('1235')]).toEqual([true, false]);
+  restarted.storage.remove('pincode');
+  expect(restarted.verifyPincode('1234')).toBe(false);
+});
+
+test('credentials of an earlier version are protected at the first start', () => {
+  const apple = { fullName: { givenName: 'Sara' }, identityToken: 'apple-secret' };
+  device = new Map([
+    ['access_token', 'old-token'],
+    ['pincode', '4821'],
+    ['lock_type', 'entire'],
+    ['APPLE_ID', JSON.stringify(apple)],
+  ]);
+  start();
+  expect([...device.values()].join()).not.toMatch(/old-token|4821|Sara|apple-secret/);
+  const { storage, verifyPincode } = start();
+  expect(storage.get('access_token')).toBe('old-token');
+  expect(storage.get('APPLE_ID')).toBe(JSON.stringify({ fullName: apple.fullName }));
+  expect([verifyPincode('4821'), storage.get('lock_type')]).toEqual([true, 'entire']);
+});
+
+test('on another phone the credentials and the lock are gone', () => {
+  const { storage } = start();
+  storage.set('access_token', 'token');
+  storage.set('pincode', '1234');
+  storage.set('lock_type', 'entire');
+  storage.set('biometric', 'true');
+  keystore.key = null;
+  const restored = start().storage;
+  expect(['access_token', 'pincode', 'lock_type', 'biometric'].map(restored.get)).toEqual([
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+  ]);
+  expect(device.size).toBe(0);
+});
+
+test('a keystore that fails for a moment signs nobody out', () => {
+  start().storage.set('access_token', 'token');
+  keystore.fails = true;
+  const { storage } = start();
+  expect(storage.get('access_token')).toBeUndefined();
+  keystore.fails = false;
+  expect(storage.get('access_token')).toBe('token');
+});
+
+test('an upgrade waits for the keystore', () => {
+  device.set('access_token', 'old-token');
+  keystore.fails = true;
+  expect(start().storage.get('access_token')).toBe('old-token');
+  keystore.fails = false;
+  expect(start().storage.get('access_token')).toBe('old-token');
+  expect(device.get('access_token')).not.toContain('old-token');
+});
+
+test('a credential that cannot be encrypted lives in memory only', () => {
+  keystore.fails = true;
+  const { storage } = start();
+  storage.set('access_token', 'token');
+  expect(storage.get('access_token')).toBe('token');
+  expect(device.size).toBe(0);
+});
