@@ -26,7 +26,7 @@ export const Empty = ({ title, description, showIcon, emptyImage, tryAgain, only
   const { value } = useTranlator();
   const iconSize = widthPercentageToDP(40);
   return (
-    <View style={{ flex: 1, width: '100%', paddingHorizontal: 20, alignItems: 'center', justifyContent: 'center' }}>
+    <View style={{ flexGrow: 1, width: '100%', paddingHorizontal: 20, alignItems: 'center', justifyContent: 'center' }}>
       {showIcon && <Icons.EmptyList width={iconSize} height={iconSize} />}
       {!onlyShowBtn && emptyImage}
       {(!onlyShowBtn || showText) && (
