@@ -1,0 +1,5 @@
+export { BookmarkSheet } from './components/BookmarkSheet';
+export { getWatchlistCoinIds, type WatchListModel } from './models';
+export { useAddCoinsToWatchlistMutation, useCreateDefaultWatchlistMutation } from './mutations';
+export { getDefaultWatchlistQueryOptions, useDefaultWatchlist } from './queries';
+export { useWatchlistActions } from './useWatchlistActions';

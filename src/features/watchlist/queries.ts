@@ -1,0 +1,145 @@
+import {
+  infiniteQueryOptions,
+  type QueryClient,
+  queryOptions,
+  useInfiniteQuery,
+  useQuery,
+} from '@tanstack/react-query';
+
+import { checkJwtIsExist } from '@/core/utils/account';
+import { storage } from '@/core/storage/storage';
+import { STALE } from '@/data/cache/freshness';
+import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { withQueryFields } from '@/data/cache/withQueryFields';
+import type { Numeric } from '@/data/coins/numeric';
+import type { RequestError } from '@/data/requests/errors';
+import { readRecord } from '@/data/requests/readers';
+import { useIsSignedIn } from '@/data/session/owner';
+
+import {
+  apiGetDefaultWatchlist,
+  apiGetWatchlistCollection,
+  apiGetWatchlistDetail,
+  type CollectionOptions,
+} from './api';
+import { normalizeWatchlist, type WatchListModel, type WatchlistSource, WatchListsItemModel } from './models';
+
+const SNAPSHOT_KEY = 'cached_default_watchlist';
+
+/** `data` is null for a user without a default list. */
+export type DefaultWatchlist = { data: WatchListModel | null; meta?: unknown; status?: string };
+
+const onRequestOnly = { refetchOnWindowFocus: false, refetchOnReconnect: false, retry: false } as const;
+
+const keepSnapshot = (value: DefaultWatchlist) => {
+  writeCachedJson(SNAPSHOT_KEY, value);
+  return value;
+};
+
+const fetchDefaultWatchlist = async (): Promise<DefaultWatchlist> => {
+  try {
+    const { data, meta } = await apiGetDefaultWatchlist();
+    return keepSnapshot({ data: normalizeWatchlist(data), meta });
+  } catch (failure) {
+    if ((failure as RequestError).status !== 404) throw failure;
+    return keepSnapshot({ data: null, status: 'success' });
+  }
+};
+
+const readSnapshot = (): DefaultWatchlist | undefined => {
+  const snapshot = checkJwtIsExist() ? readCachedJson(SNAPSHOT_KEY) : undefined;
+  if (!snapshot) return undefined;
+  const value = readRecord(snapshot);
+  return { ...value, data: normalizeWatchlist(value.data as WatchlistSource | null) };
+};
+
+export const getDefaultWatchlistQueryOptions = () =>
+  queryOptions({
+    queryKey: QUERY_KEYS.user.defaultWatchlist,
+    queryFn: fetchDefaultWatchlist,
+    initialData: readSnapshot,
+    staleTime: STALE.MINUTES.FIFTEEN,
+    gcTime: STALE.MINUTES.FIFTEEN,
+    refetchOnMount: 'always',
+    ...onRequestOnly,
+  });
+
+/** The signed-in user's bookmarks. */
+export const useDefaultWatchlist = () => useQuery({ ...getDefaultWatchlistQueryOptions(), enabled: useIsSignedIn() });
+
+/** Makes a list the default one on this phone. With `normalize` off it is taken as it is, in the order on screen. */
+export const setDefaultWatchlistQueryData = (
+  queryClient: QueryClient,
+  value: DefaultWatchlist = { status: 'success', data: null },
+  { normalize = true }: { normalize?: boolean } = {},
+) => {
+  const next = normalize ? { ...value, data: normalizeWatchlist(value.data) } : value;
+  queryClient.setQueryData(QUERY_KEYS.user.defaultWatchlist, keepSnapshot(next));
+};
+
+export const clearCachedDefaultWatchlist = () => storage.remove(SNAPSHOT_KEY);
+
+type DetailOptions = { watchlistId?: Numeric; isPublic?: boolean };
+
+const getDetailKey = ({ watchlistId = '', isPublic }: DetailOptions) =>
+  isPublic ? QUERY_KEYS.public.watchlistDetail(watchlistId) : QUERY_KEYS.user.watchlistDetail(watchlistId);
+
+export const getWatchlistDetailQueryOptions = ({ watchlistId = '', isPublic = false }: DetailOptions) =>
+  queryOptions({
+    queryKey: getDetailKey({ watchlistId, isPublic }),
+    queryFn: async () => {
+      const { data, meta } = await apiGetWatchlistDetail({ watchlistId, isPublic });
+      return { data: normalizeWatchlist(data), meta };
+    },
+    staleTime: STALE.MINUTES.FIVE,
+    gcTime: STALE.MINUTES.FIVE,
+    refetchOnMount: false,
+    ...onRequestOnly,
+  });
+
+export const useWatchlistDetailQuery = (options: DetailOptions) =>
+  useQuery({ ...getWatchlistDetailQueryOptions(options), enabled: Boolean(options.watchlistId) });
+
+/** Keeps a list's new order wherever the list was read from, so that no screen falls back to the old one. */
+export const setReorderedWatchlist = (queryClient: QueryClient, list: WatchListModel) => {
+  if (list.is_default) {
+    setDefaultWatchlistQueryData(queryClient, { data: list, status: 'success' }, { normalize: false });
+  }
+  const { queryKey } = getWatchlistDetailQueryOptions({ watchlistId: list.watchlist_id });
+  queryClient.setQueryData(queryKey, (former) => former && { ...former, data: list });
+};
+
+export const getWatchlistCollectionInfiniteQueryOptions = (options: CollectionOptions) => {
+  const { ownerId, search, sort, isPublic = true } = options;
+  const key = { page: 1, ownerId, search, sort };
+  return infiniteQueryOptions({
+    queryKey: isPublic ? QUERY_KEYS.public.watchlists(key) : QUERY_KEYS.user.watchlistCollection({ ...key, isPublic }),
+    queryFn: async ({ pageParam, signal }) => {
+      const { data, meta } = await apiGetWatchlistCollection({ ...options, page: pageParam, signal });
+      return { data: data.map(WatchListsItemModel), meta };
+    },
+    initialPageParam: 1,
+    getNextPageParam: (last, pages, lastPage) => {
+      const earlier = pages.slice(0, -1).map((page) => page.data);
+      return pageAddsNewKeys(last.data, earlier) ? lastPage + 1 : undefined;
+    },
+    staleTime: STALE.HOURS.ONE,
+    gcTime: STALE.HOURS.ONE,
+    refetchOnMount: false,
+    ...onRequestOnly,
+  });
+};
+
+/** Public watchlists, one owner's, or the user's own, page by page. */
+export const useWatchlistCollectionInfiniteQuery = ({
+  enabled = true,
+  ...options
+}: CollectionOptions & { enabled?: boolean }) => {
+  const query = useInfiniteQuery({ ...getWatchlistCollectionInfiniteQueryOptions(options), enabled });
+  return withQueryFields(query, {
+    watchlists: dedupeById(query.data?.pages.flatMap((page) => page.data) ?? []),
+    endOfList: !query.hasNextPage,
+  });
+};

@@ -1,0 +1,149 @@
+import { useRef, useState } from 'react';
+
+import { useTranlator } from '@/core/language/language';
+import { checkJwtIsExist } from '@/core/utils/account';
+import type { CoinModel } from '@/data/coins/coin';
+import type { Numeric } from '@/data/coins/numeric';
+import type { RequestError } from '@/data/requests/errors';
+import { navigate } from '@/ui/navigation/navigation';
+import { useToast } from '@/ui/toast/toast';
+
+import { getWatchlistCoinIds, type WatchListModel } from './models';
+import {
+  useAddCoinsToDefaultWatchlistMutation,
+  useAddCoinsToWatchlistMutation,
+  useRemoveCoinsFromWatchlistMutation,
+} from './mutations';
+import { useDefaultWatchlist } from './queries';
+
+/** What a coin must tell to be bookmarked; rows of any list do. */
+export type BookmarkCoin = { id: Numeric } & Partial<Omit<CoinModel, 'id'>>;
+
+type BookmarkModal = { show: boolean; bookmarked: boolean; coin: BookmarkCoin };
+
+export type WatchlistAction = 'alarm' | 'add_watchlist' | 'remove_watchlist';
+
+export type ActionResult = { success: boolean; data?: WatchListModel; authRequired?: true };
+
+type Change = { assets: number[]; watchlist_id: Numeric };
+
+const FAILED: ActionResult = { success: false };
+
+/** How long a sheet takes to leave the screen, and how long its closing goes before the next screen opens. */
+const SHEET_CLOSED_MS = 500;
+const LOGIN_DELAY_MS = 400;
+
+const getAlarmCoin = (coin: BookmarkCoin) => ({
+  id: Number(coin.id),
+  slug: coin.slug,
+  name: coin.name,
+  symbol: coin.symbol,
+  usd: coin.usd,
+  toman: coin.toman,
+  price_change_percent_1h: coin.price_change_percent_1h,
+  price_change_percent_24h: coin.price_change_percent_24h,
+  fa_name: coin.fa_name ?? '',
+});
+
+const openLoginSoon = (): ActionResult => {
+  setTimeout(() => navigate('Login'), LOGIN_DELAY_MS);
+  return { success: false, authRequired: true };
+};
+
+/** Bookmarks coins and opens their alarms for signed-in users; others are led to the sign-in. */
+export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void) => {
+  const toast = useToast();
+  const { value } = useTranlator();
+  const watchlist = useDefaultWatchlist().data?.data;
+  const { mutateAsync: sendAdd } = useAddCoinsToWatchlistMutation();
+  const { mutateAsync: sendAddToDefault } = useAddCoinsToDefaultWatchlistMutation();
+  const { mutateAsync: sendRemove } = useRemoveCoinsFromWatchlistMutation();
+  const [pendingBookmark, setPendingBookmark] = useState(false);
+  const [showBookmarkModal, setShowBookmarkModal] = useState<BookmarkModal | null>(null);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const handleOpenModal = (coin: BookmarkCoin) => {
+    // a sheet that is still closing would take this one along
+    clearTimeout(closing.current);
+    const bookmarked = getWatchlistCoinIds(watchlist).has(Number(coin.id));
+    setShowBookmarkModal({ show: true, bookmarked, coin });
+  };
+
+  const closeBookmarkModal = () => {
+    setShowBookmarkModal((modal) => modal && { ...modal, show: false });
+    clearTimeout(closing.current);
+    closing.current = setTimeout(() => setShowBookmarkModal(null), SHEET_CLOSED_MS);
+  };
+
+  const run = async (request: Promise<WatchListModel | null>, message: string): Promise<ActionResult> => {
+    setPendingBookmark(true);
+    try {
+      const data = await request;
+      if (!data) return FAILED;
+      closeBookmarkModal();
+      setTimeout(() => toast({ type: 'success', message }), SHEET_CLOSED_MS);
+      return { success: true, data };
+    } catch (failure) {
+      if ((failure as RequestError).status === 500) toast({ type: 'fail', message: value.server_error });
+      return FAILED;
+    } finally {
+      setPendingBookmark(false);
+    }
+  };
+
+  const addToWatchlist = ({ assets, watchlist_id: watchlistId }: Change) =>
+    run(sendAdd({ watchlistId, assets }), value.bookmark_added);
+  const addToDefaultWatchlist = ({ assets }: Pick<Change, 'assets'>) =>
+    run(sendAddToDefault({ assets }), value.bookmark_added);
+  const removeFromWatchlist = ({ assets, watchlist_id: watchlistId }: Change) =>
+    run(sendRemove({ watchlistId, assets }), value.bookmark_deleted);
+
+  /** Without a default list the first coin makes one. */
+  const changeBookmark = async (coin: BookmarkCoin, isRemoval: boolean) => {
+    const assets = [Number(coin.id)];
+    const id = watchlist?.watchlist_id;
+    if (isRemoval) return id ? removeFromWatchlist({ assets, watchlist_id: id }) : FAILED;
+    return id ? addToWatchlist({ assets, watchlist_id: id }) : addToDefaultWatchlist({ assets });
+  };
+
+  const whenSignedIn = async (action: () => ActionResult | Promise<ActionResult>) => {
+    if (checkJwtIsExist()) return action();
+    if (showBookmarkModal) closeBookmarkModal();
+    return openLoginSoon();
+  };
+
+  const navigateToAlarm = (coinItem: ReturnType<typeof getAlarmCoin>) =>
+    whenSignedIn(() => {
+      navigate('AddAlarms', { type: 'add', goBack: true, coinItem });
+      return { success: true };
+    });
+
+  const report = (result: ActionResult) => {
+    if (result.data) listChanged?.(result.data);
+    return result;
+  };
+
+  const handleBookmarkModal = async () => {
+    if (!showBookmarkModal) return FAILED;
+    const { coin, bookmarked } = showBookmarkModal;
+    return report(await whenSignedIn(() => changeBookmark(coin, bookmarked)));
+  };
+
+  const handleSwipeAction = async (coin: BookmarkCoin, action: WatchlistAction) => {
+    if (action === 'alarm') return navigateToAlarm(getAlarmCoin(coin));
+    return report(await whenSignedIn(() => changeBookmark(coin, action === 'remove_watchlist')));
+  };
+
+  return {
+    pendingBookmark,
+    showBookmarkModal,
+    handleOpenModal,
+    handleBookmarkModal,
+    handleSwipeAction,
+    closeBookmarkModal,
+    addToWatchlist,
+    addToDefaultWatchlist,
+    removeFromWatchlist,
+    navigateToAlarm,
+  };
+};
