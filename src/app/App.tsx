@@ -1,48 +1,88 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { Dimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { config } from '@/core/config';
 import { LanguageProvider } from '@/core/language/language';
 import { StatusProvider } from '@/core/screen/statusBar';
 import { TextProvider } from '@/core/screen/textSize';
 import { ThemeProvider } from '@/core/theme/theme';
 import { queryClient } from '@/data/cache/queryClient';
+import { configureRequestQueue } from '@/data/requests/queue';
+import { ensureLegacyPortfolioWidgetAuth } from '@/data/session/tokens';
+import { CoinProvider } from '@/features/coin/currentCoin';
+import { ExchangeProvider } from '@/features/exchange/currentExchange';
+import { SwipeProvider } from '@/features/market/swipeContext';
+import { bootSplash } from '@/platform/bootSplash';
+import { errorReporter } from '@/platform/errorReporter';
 import { ToastProvider } from '@/ui/toast/toast';
 
 import { AppNavigator } from './AppNavigator';
 import { address } from './develop/address';
 
+errorReporter.init(config.errorReportDsn);
+bootSplash.keep();
+configureRequestQueue({
+  maxConcurrentRequests: 5,
+  delayBetweenRequests: 100,
+  rateLimitEnabled: true,
+  requestsPerSecond: 5,
+  priorityEnabled: true,
+  enableLogging: false,
+});
+
 const DevelopPages = lazy(async () => ({ default: (await import('./develop/DevelopPages')).DevelopPages }));
 
-export const App = () => (
-  <SafeAreaProvider>
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <KeyboardProvider>
-        <QueryClientProvider client={queryClient}>
-          <LanguageProvider>
-            <ThemeProvider>
-              <ToastProvider>
-                <BottomSheetModalProvider>
-                  <StatusProvider>
-                    <TextProvider>
-                      {address.showsDevelopPages ? (
-                        <Suspense>
-                          <DevelopPages />
-                        </Suspense>
-                      ) : (
-                        <AppNavigator />
-                      )}
-                    </TextProvider>
-                  </StatusProvider>
-                </BottomSheetModalProvider>
-              </ToastProvider>
-            </ThemeProvider>
-          </LanguageProvider>
-        </QueryClientProvider>
-      </KeyboardProvider>
-    </GestureHandlerRootView>
-  </SafeAreaProvider>
-);
+const getInitialMetrics = () => {
+  const { width, height } = Dimensions.get('window');
+  return (
+    initialWindowMetrics ?? { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } }
+  );
+};
+
+const Root = () => {
+  const [metrics] = useState(getInitialMetrics);
+  useEffect(() => void ensureLegacyPortfolioWidgetAuth(), []);
+
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        <KeyboardProvider preload={false} statusBarTranslucent>
+          <QueryClientProvider client={queryClient}>
+            <LanguageProvider>
+              <ThemeProvider>
+                <ToastProvider>
+                  <BottomSheetModalProvider>
+                    <StatusProvider>
+                      <TextProvider>
+                        <SwipeProvider>
+                          <CoinProvider>
+                            <ExchangeProvider>
+                              {address.showsDevelopPages ? (
+                                <Suspense>
+                                  <DevelopPages />
+                                </Suspense>
+                              ) : (
+                                <AppNavigator />
+                              )}
+                            </ExchangeProvider>
+                          </CoinProvider>
+                        </SwipeProvider>
+                      </TextProvider>
+                    </StatusProvider>
+                  </BottomSheetModalProvider>
+                </ToastProvider>
+              </ThemeProvider>
+            </LanguageProvider>
+          </QueryClientProvider>
+        </KeyboardProvider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  );
+};
+
+export const App = errorReporter.wrap(Root);

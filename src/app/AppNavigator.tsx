@@ -1,23 +1,67 @@
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import { navigationRef } from '@/ui/navigation/navigation';
 
+import { allowNextLink } from './links/deepLinks';
+import { useDeepLinks } from './links/useDeepLinks';
+import { LockLayer } from './lock/LockLayer';
+import { useAppLock } from './lock/useAppLock';
 import { MainStack } from './MainStack';
+import { usePushRegistration } from './push/usePushRegistration';
+import { hideNativeSplashOnce } from './start/hideBootSplash';
+import { ResetModal } from './update/ResetModal';
+import { UpdateModal } from './update/UpdateModal';
+import { useSessionCheck } from './update/useSessionCheck';
+import { useUpdatePrompt } from './update/useUpdatePrompt';
+import { useAppState } from './useAppState';
+import { useForegroundTask } from './useForegroundTask';
 
-export const AppNavigator = () => {
+const handleNavigation = () => hideNativeSplashOnce(navigationRef.getCurrentRoute()?.name);
+
+const useNavigationTheme = () => {
   const { color, theme } = useTheme();
   const base = theme === 'dark' ? DarkTheme : DefaultTheme;
   const surface = color.COLOR_SURFACE_100;
-  const colors = { ...base.colors, background: surface, card: surface };
+  return { ...base, colors: { ...base.colors, background: surface, card: surface } };
+};
+
+/** The pages, and above them the lock and the two prompts of the app itself. */
+export const AppNavigator = () => {
+  const theme = useNavigationTheme();
+  const { isLocked, checkAppLock, onUnlock } = useAppLock();
+  const { update, closeUpdate } = useUpdatePrompt();
+  const { needsReset, resetSession } = useSessionCheck();
+  const checkPushTokenRegistration = usePushRegistration();
+  const runForegroundTask = useForegroundTask(checkPushTokenRegistration);
+
+  useDeepLinks();
+  const leaveApp = () => {
+    checkAppLock();
+    allowNextLink();
+  };
+  useAppState({ onLeave: leaveApp, onReturn: runForegroundTask });
+
   return (
-    <View style={{ flex: 1, backgroundColor: surface }}>
-      <NavigationContainer ref={navigationRef} theme={{ ...base, colors }}>
-        <CustomStatusBar />
-        <MainStack />
+    <View style={[styles.full, { backgroundColor: theme.colors.background }]}>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        onReady={handleNavigation}
+        onStateChange={handleNavigation}
+      >
+        <View aria-hidden={isLocked} style={styles.full}>
+          <CustomStatusBar />
+          <MainStack />
+        </View>
+        {isLocked && <LockLayer onUnlock={onUnlock} />}
+        <UpdateModal show={update !== undefined} data={update} onClose={closeUpdate} />
+        <ResetModal show={needsReset && !update} onClose={resetSession} />
       </NavigationContainer>
     </View>
   );
 };
+
+const styles = StyleSheet.create({ full: { flex: 1 } });

@@ -1,19 +1,70 @@
+import { getApps } from '@react-native-firebase/app';
 import { getInAppMessaging, setMessagesDisplaySuppressed } from '@react-native-firebase/in-app-messaging';
-import { deleteToken, getMessaging, getToken, onMessage, onTokenRefresh } from '@react-native-firebase/messaging';
-import notify, { AndroidImportance, AuthorizationStatus, EventType } from 'react-native-notify-kit';
+import {
+  deleteToken,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
+import notify, { AndroidImportance, type Event, EventType, type Notification } from 'react-native-notify-kit';
 
-export const push = {
-  init: async () => {
-    await setMessagesDisplaySuppressed(getInAppMessaging(), false);
-    onMessage(getMessaging(), async () => {});
-    onTokenRefresh(getMessaging(), () => {});
-    await notify.createChannel({ id: 'a', name: 'A', importance: AndroidImportance.HIGH, sound: 'default' });
-    notify.onForegroundEvent(({ type }) => type === EventType.PRESS);
-    return (await notify.getNotificationSettings()).authorizationStatus > AuthorizationStatus.DENIED;
+import type { LocalNotification, Push, PushMessage } from './push.types';
+
+// a build without the Firebase service files runs without push
+const service = getApps().length ? getMessaging() : undefined;
+const nothing = () => {};
+
+const isNotificationAuthorized = (status: number) => status > 0;
+
+const readNotification = ({ id, data }: Notification): PushMessage => ({ messageId: id, data });
+
+export const push: Push = {
+  allowInAppMessages: async () => {
+    if (service) await setMessagesDisplaySuppressed(getInAppMessaging(), false);
   },
-  token: async () => getToken(getMessaging()),
-  drop: async () => deleteToken(getMessaging()),
-  show: async (title: string, body: string) =>
-    void (await notify.displayNotification({ title, body, android: { channelId: 'a' } })),
-  onOpen: () => () => {},
+  isPermitted: async () => isNotificationAuthorized((await notify.getNotificationSettings()).authorizationStatus),
+  requestPermission: async () => {
+    const { authorizationStatus } = await notify.requestPermission({ sound: true, announcement: true, badge: true });
+    return isNotificationAuthorized(authorizationStatus);
+  },
+  getToken: async () => (service ? getToken(service) : ''),
+  deleteToken: async () => {
+    if (service) await deleteToken(service);
+  },
+  onTokenRefresh: (listener) => (service ? onTokenRefresh(service, listener) : nothing),
+  ensureChannel: async ({ id, name }) => {
+    if (await notify.isChannelCreated(id)) return;
+    await notify.createChannel({ id, name, sound: 'default', importance: AndroidImportance.HIGH });
+  },
+  show: async ({ channelId, data, ...notification }: LocalNotification) => {
+    const android = { channelId, importance: AndroidImportance.HIGH, pressAction: { id: 'default' } };
+    await notify.displayNotification({ ...notification, data: data as Notification['data'], android });
+  },
+  cancel: (id) => notify.cancelNotification(id),
+  onMessage: (listener) => (service ? onMessage(service, listener) : nothing),
+  onOpened: (listener) => {
+    const handleEvent = ({ type, detail }: Event) => {
+      if (type === EventType.PRESS && detail.notification) listener(readNotification(detail.notification));
+    };
+    const stopPresses = notify.onForegroundEvent(handleEvent);
+    notify.onBackgroundEvent(async (event) => handleEvent(event));
+    if (!service) return stopPresses;
+    // the phone shows what arrives in the background; the service still insists on a handler
+    setBackgroundMessageHandler(service, async () => {});
+    const stopOpened = onNotificationOpenedApp(service, listener);
+    return () => {
+      stopPresses();
+      stopOpened();
+    };
+  },
+  getInitialMessage: async () => {
+    const message = service && (await getInitialNotification(service));
+    if (message) return message;
+    const pressed = await notify.getInitialNotification();
+    return pressed && readNotification(pressed.notification);
+  },
 };

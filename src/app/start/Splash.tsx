@@ -1,19 +1,49 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
-import { storage } from '@/core/storage/storage';
-import { StorageKeys } from '@/core/storage/storageKeys';
+import { useStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
-import { navigateToBottomTab } from '@/ui/navigation/navigation';
+import { captureAppLifecycleError } from '@/data/lifecycleReports';
+import { Icons } from '@/ui/icons/Icons';
+import { sharedStyles } from '@/ui/layout/Container';
 
+import { leaveSplash } from './leaveSplash';
+import { warmUpCaches } from './warmUpCaches';
+
+const SECOND_TRY = 1500;
+
+/** The first page: it sends people on at once, and asks for what they will see first. */
 export const Splash = () => {
   const navigation = useNavigation();
   const { color } = useTheme();
+  const { setStatusBar } = useStatusBar();
+
+  const leave = useEffectEvent(() => {
+    try {
+      leaveSplash(navigation);
+      return true;
+    } catch (error) {
+      captureAppLifecycleError('splash.navigation', error);
+      return false;
+    }
+  });
+  const start = useEffectEvent(() => {
+    setStatusBar({ backgroundColor: color.SPLASH_BACKGROUND_COLOR, barStyle: 'light-content' });
+    const hasLeft = leave();
+    void warmUpCaches();
+    return hasLeft;
+  });
+
   useEffect(() => {
-    if (!storage.get(StorageKeys.ASYNC_CHOOSED_LANGUAGE)) navigation.dispatch(StackActions.replace('ChooseLanguage'));
-    else if (storage.get(StorageKeys.ASYNC_HIDDEN_INTRO)) navigateToBottomTab(navigation);
-    else navigation.dispatch(StackActions.replace('Intro'));
-  }, [navigation]);
-  return <View style={{ flex: 1, backgroundColor: color.SPLASH_BACKGROUND_COLOR }} />;
+    if (start()) return undefined;
+    const timer = setTimeout(() => leave(), SECOND_TRY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={[sharedStyles.splash, { backgroundColor: color.SPLASH_BACKGROUND_COLOR }]}>
+      <Icons.LogoIcon width={92} height={92} fill={color.COLOR_TEXT_ON} />
+    </View>
+  );
 };

@@ -1,0 +1,76 @@
+import { queryClient } from '@/data/cache/queryClient';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { captureAppLifecycleError } from '@/data/lifecycleReports';
+import { readRecord } from '@/data/requests/readers';
+import { push } from '@/platform/push';
+import type { PushData, PushMessage } from '@/platform/push.types';
+import { navigate } from '@/ui/navigation/navigation';
+
+import { ensureNotificationChannels } from './channels';
+
+type Id = number | string;
+
+const readId = (value: unknown): Id | undefined =>
+  (typeof value === 'string' && value) || typeof value === 'number' ? value : undefined;
+
+/** A record that the push service delivers as such or as JSON text. */
+const readNestedRecord = (value: unknown) => {
+  if (typeof value !== 'string') return readRecord(value);
+  try {
+    return readRecord(JSON.parse(value));
+  } catch {
+    return {};
+  }
+};
+
+const refreshInbox = () => void queryClient.invalidateQueries({ queryKey: QUERY_KEYS.user.notifications.all });
+
+/** The phone itself shows only what arrives in the background. */
+export const displayForegroundMessage = async ({ messageId, notification, data = {} }: PushMessage) => {
+  refreshInbox();
+  if (!notification) return;
+  try {
+    if (!(await push.isPermitted())) return;
+    await ensureNotificationChannels();
+    await push.show({
+      id: messageId ?? String(Date.now()),
+      title: notification.title,
+      body: notification.body,
+      data,
+      channelId: readId(data.channelId) ? String(data.channelId) : 'default',
+    });
+  } catch (error) {
+    captureAppLifecycleError('notification.foreground_display', error);
+  }
+};
+
+const withId = (value: unknown, open: (id: Id) => void) => {
+  const id = readId(value);
+  if (id !== undefined) open(id);
+};
+
+/** What each kind of notification opens. Kinds that are not listed only open the app. */
+const pages: Record<string, (data: PushData) => void> = {
+  coin: ({ coin }) => withId(readNestedRecord(coin).id, (idOrSlug) => navigate('CoinDetail', { idOrSlug })),
+  breaknews: (data) => withId(data.id, (id) => navigate('BreakingDetail', { item: { id } })),
+  exchange: (data) => withId(data.id, (idOrSlug) => navigate('ExchangeDetail', { idOrSlug })),
+  loyalty: () => navigate('CustomerLoyalty'),
+  story_group: (data) => withId(data.id, (id) => navigate('StoryContent', { id })),
+};
+
+export const routeOpenedNotification = async (message: PushMessage | null) => {
+  if (!message?.data) return;
+  const { messageId, data } = message;
+  refreshInbox();
+
+  const page = readId(data.page);
+  if (page) pages[page]?.(data);
+  else navigate('Notification');
+
+  if (!messageId) return;
+  try {
+    await push.cancel(messageId);
+  } catch (error) {
+    captureAppLifecycleError('notification.cancel_after_open', error);
+  }
+};

@@ -1,0 +1,65 @@
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { checkJwtIsExist } from '@/core/utils/account';
+import { CANCELLED_RESULT } from '@/data/requests/cancellation';
+import type { RequestError } from '@/data/requests/errors';
+import { push } from '@/platform/push';
+
+import { ensureNotificationChannels } from './channels';
+
+const { ASYNC_FCM_TOKEN, ASYNC_CHECK_FCM_UPDATE } = StorageKeys;
+
+/** Seconds after which the server wants to hear from the token again. */
+const REGISTRATION_INTERVAL = 3 * 60 * 60;
+const TOKEN_REFUSED = 402;
+
+const getSeconds = () => Math.floor(Date.now() / 1000);
+
+const dropRefusedToken = async (token: string) => {
+  // the stored copy would be registered at every start, and its next refusal would delete the new token
+  if (storage.get(ASYNC_FCM_TOKEN) === token) storage.remove(ASYNC_FCM_TOKEN);
+  await push.deleteToken();
+};
+
+type Register = (variables: { token: string }) => Promise<unknown>;
+
+/** Tells the server where this phone's pushes go. `register` is the request. */
+export const createPushRegistration = (register: Register) => {
+  const registerPushToken = async (token: string) => {
+    if (!token) return;
+    await ensureNotificationChannels();
+    try {
+      const result = await register({ token });
+      if (!result || result === CANCELLED_RESULT) return;
+      storage.set(ASYNC_FCM_TOKEN, token);
+      storage.set(ASYNC_CHECK_FCM_UPDATE, String(getSeconds()));
+    } catch (error) {
+      // any other failure: the next start or return to the app tries again
+      if ((error as RequestError).status === TOKEN_REFUSED) await dropRefusedToken(token).catch(() => {});
+    }
+  };
+
+  const acceptPushToken = (token: string) => {
+    if (!token) return;
+    storage.set(ASYNC_FCM_TOKEN, token);
+    if (checkJwtIsExist()) void registerPushToken(token);
+  };
+
+  return {
+    acceptPushToken,
+
+    /** At every start: asks for the permission where needed, and takes the phone's token. */
+    startNotifications: async () => {
+      const isPermitted = (await push.isPermitted()) || (await push.requestPermission());
+      if (isPermitted) acceptPushToken(storage.get(ASYNC_FCM_TOKEN) || (await push.getToken()));
+    },
+
+    /** Registers the token again when it is due. */
+    checkPushTokenRegistration: async () => {
+      const token = storage.get(ASYNC_FCM_TOKEN);
+      const registeredAt = Number(storage.get(ASYNC_CHECK_FCM_UPDATE) ?? 0);
+      const isDue = getSeconds() - registeredAt >= REGISTRATION_INTERVAL;
+      if (token && isDue && checkJwtIsExist()) await registerPushToken(token);
+    },
+  };
+};

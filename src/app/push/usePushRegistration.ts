@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+
+import { useProfileData, useRegisterFcmTokenMutation } from '@/features/account';
+import { push } from '@/platform/push';
+
+import { createPushRegistration } from './pushToken';
+
+/** Keeps the server informed of this phone's push token. Gives back the check for a return to the app. */
+export const usePushRegistration = () => {
+  const { user_id: userId } = useProfileData();
+  const { mutateAsync } = useRegisterFcmTokenMutation();
+  const [registration] = useState(() => createPushRegistration(mutateAsync));
+  const { acceptPushToken, startNotifications, checkPushTokenRegistration } = registration;
+
+  useEffect(() => {
+    let stopTokens: (() => void) | undefined;
+    let isMounted = true;
+    const followTokens = async () => {
+      await push.allowInAppMessages();
+      if (isMounted) stopTokens = push.onTokenRefresh(acceptPushToken);
+    };
+    followTokens().catch(() => {});
+    // without a token this time: the next start asks again
+    startNotifications().catch(() => {});
+    return () => {
+      isMounted = false;
+      stopTokens?.();
+    };
+  }, [acceptPushToken, startNotifications]);
+
+  useEffect(() => {
+    if (userId) void checkPushTokenRegistration();
+  }, [checkPushTokenRegistration, userId]);
+
+  return checkPushTokenRegistration;
+};

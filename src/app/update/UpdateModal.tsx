@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { getDownloadLink } from '@/core/utils/device';
+import { openUniversalUrl } from '@/core/utils/links';
+import { Icons } from '@/ui/icons/Icons';
+import { CenterModal } from '@/ui/modals/CenterModal';
+import { SheetButton } from '@/ui/sheets/SheetButton';
+import { Text } from '@/ui/text/Text';
+
+import { PromptBox, PromptText } from './PromptBox';
+import type { UpdateStatus } from './updateStatus';
+
+type Props = { show: boolean; data?: UpdateStatus; onClose: (show: false) => void };
+
+/** Offers the newer version, or insists on it. */
+export const UpdateModal = ({ show, data, onClose }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const isOptional = data !== undefined && !data.force;
+  const row = { flexDirection: language === 'fa' ? ('row-reverse' as const) : ('row' as const) };
+  const close = () => onClose(false);
+
+  return (
+    <CenterModal visible={show} disableClose={!isOptional} staysWhenLocked onClose={close}>
+      <PromptBox>
+        <View style={[styles.header, row]}>
+          {isOptional ? (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={value.close}
+              onPress={close}
+              style={styles.corner}
+            >
+              <Icons.Add width={15} height={15} stroke={color.COLOR_TEXT_400} style={styles.cross} />
+            </Pressable>
+          ) : (
+            <View style={styles.corner} />
+          )}
+          <Text size={15} accessibilityRole="header" style={[styles.title, { color: color.COLOR_TEXT_400 }]}>
+            {value.new_version}
+          </Text>
+          <View style={styles.corner} />
+        </View>
+        <Icons.Update width={160} height={160} />
+        <PromptText>{data?.description || value.new_version_text}</PromptText>
+        <View style={[styles.buttons, row]}>
+          <SheetButton
+            title={value.update}
+            color={color.COLOR_ON_PRIMARY}
+            backgroundColor={color.COLOR_PRIMARY}
+            onPress={() => openUniversalUrl(getDownloadLink())}
+            style={styles.button}
+          />
+          {isOptional && (
+            <SheetButton
+              title={value.later}
+              color={color.COLOR_TEXT_400}
+              backgroundColor={color.COLOR_SURFACE_200}
+              onPress={close}
+              style={styles.button}
+            />
+          )}
+        </View>
+      </PromptBox>
+    </CenterModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { alignSelf: 'stretch', alignItems: 'center', marginVertical: -8 },
+  corner: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  cross: { transform: [{ rotate: '45deg' }] },
+  title: { flex: 1, textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: 8 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { Get } from '@/data/requests/http';
+import { RequestPriority } from '@/data/requests/queue';
+import { readRecord } from '@/data/requests/readers';
+
+export type UpdateStatus = {
+  /** A newer version exists. */
+  update: boolean;
+  /** This version may no longer be used. */
+  force: boolean;
+  adivery: boolean;
+  version: string;
+  clear_cache: boolean;
+  description: string;
+};
+
+const readText = (value: unknown) => (typeof value === 'string' ? value : '');
+
+export const normalizeUpdateResponse = ({ data }: { data?: unknown }): UpdateStatus => {
+  const { update, force, adivery, version, clear_cache: clearCache, description } = readRecord(data);
+  if (typeof update !== 'boolean' || typeof force !== 'boolean') throw new Error('Invalid update status response');
+  return {
+    update,
+    force,
+    adivery: adivery === true,
+    version: readText(version),
+    clear_cache: clearCache === true,
+    description: readText(description),
+  };
+};
+
+export const apiGetUpdateStatus = async () =>
+  normalizeUpdateResponse(await Get({ url: '/setting', isPublic: true, priority: RequestPriority.HIGH }).promise);
+
+export const shouldShowUpdateModal = (status?: UpdateStatus) => Boolean(status?.force || status?.update);
+
+export const useUpdateStatusQuery = () =>
+  useQuery({
+    queryKey: QUERY_KEYS.app.update,
+    queryFn: apiGetUpdateStatus,
+    staleTime: STALE.HOURS.FOUR,
+    gcTime: STALE.HOURS.FOUR,
+    refetchInterval: STALE.HOURS.FOUR,
+    refetchOnMount: false,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: true,
+  });

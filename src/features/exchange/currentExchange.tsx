@@ -1,0 +1,32 @@
+import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+
+import { ExchangeDetailModel, type ExchangeSource } from './models';
+
+const noExchange = ExchangeDetailModel();
+
+type CurrentExchange = {
+  /** `id` 0: none. */
+  exchangeObject: ExchangeDetailModel;
+  setCurrentExchange: (record: ExchangeSource) => void;
+  resetExchange: () => void;
+};
+
+const ExchangeContext = createContext<CurrentExchange>({
+  exchangeObject: noExchange,
+  setCurrentExchange: () => {},
+  resetExchange: () => {},
+});
+
+/** The exchange in view: what a detail page shows until its own record has arrived. */
+export const ExchangeProvider = ({ children }: { children: ReactNode }) => {
+  const [exchangeObject, setExchangeObject] = useState(noExchange);
+  // the detail page calls both from its effects, so they never change
+  const [operations] = useState(() => ({
+    setCurrentExchange: (record: ExchangeSource) => setExchangeObject(ExchangeDetailModel(record)),
+    resetExchange: () => setExchangeObject(ExchangeDetailModel()),
+  }));
+  const value = useMemo(() => ({ exchangeObject, ...operations }), [exchangeObject, operations]);
+  return <ExchangeContext value={value}>{children}</ExchangeContext>;
+};
+
+export const useExchangeContext = () => use(ExchangeContext);

@@ -1,0 +1,3 @@
+import type { BootSplash } from './bootSplash.types';
+
+export const bootSplash: BootSplash = { keep: () => {}, hide: async () => {} };
