@@ -13,6 +13,7 @@ import { exchangeRoutes } from './exchanges.ts';
 import { goldPlatformRoutes } from './goldPlatforms.ts';
 import { Api, type Env, Refusal, inLanguage, notFound, unauthorized } from './http.ts';
 import { hubRoutes, uploadTopicPicture } from './hub.ts';
+import { hubProfileRoutes } from './hubProfiles.ts';
 import { loyaltyRoutes } from './loyalty.ts';
 import { marketRoutes } from './market.ts';
 import { marketOverviewRoutes } from './marketOverview.ts';
@@ -57,6 +58,7 @@ const dataServices = [
   newsRoutes,
   commentRoutes,
   hubRoutes,
+  hubProfileRoutes,
   ignoreRoutes,
   loyaltyRoutes,
 ];

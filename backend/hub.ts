@@ -17,16 +17,16 @@ import {
   reply,
   textOf,
 } from './http.ts';
-import { findPersonId, followState, followedBy, followerCount, hubPerson, hubUser } from './hubPeople.ts';
+import { followedBy, hubUser } from './hubPeople.ts';
 import { storePicture } from './pictures.ts';
 import { sample } from './samples.ts';
 import { createTopicTag, readTag, topicTagOf } from './topicTags.ts';
 
-const PAGE = 20;
+export const PAGE = 20;
 
 const topics = sample(sampleTopics);
 
-const newestFirst = () => topics.value.toSorted((a, b) => b.created.localeCompare(a.created));
+export const newestFirst = () => topics.value.toSorted((a, b) => b.created.localeCompare(a.created));
 const plain = (text: string) => text.replaceAll(/!\[[^\]]*\]\([^)]*\)/g, '').trim();
 const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 const pictureUrl = (c: Ctx, url: string) => (url.startsWith('/') ? origin(c) + url : url);
@@ -44,7 +44,7 @@ function thumbnails(c: Ctx, topic: Topic) {
   ];
 }
 
-function rowOf(c: Ctx, topic: Topic) {
+export function topicRow(c: Ctx, topic: Topic) {
   const replies = commentCount('t', topic.id);
   return {
     id: topic.id,
@@ -72,7 +72,7 @@ function rowOf(c: Ctx, topic: Topic) {
 
 /** A reply to a topic, as feeds show it. */
 function replyRow(c: Ctx, topic: Topic) {
-  const { title, fancy_title: fancyTitle, thumbnails: _none, ...row } = rowOf(c, topic);
+  const { title, fancy_title: fancyTitle, thumbnails: _none, ...row } = topicRow(c, topic);
   return {
     ...row,
     id: `reply-${topic.id}`,
@@ -92,7 +92,7 @@ const heat = (topic: Topic) => topic.likes / ((Date.now() - Date.parse(topic.cre
 function hotFeed(c: Ctx): Response {
   const rows = topics.value
     .toSorted((a, b) => heat(b) - heat(a))
-    .map((topic, index) => (index % 6 === 4 ? replyRow(c, topic) : rowOf(c, topic)));
+    .map((topic, index) => (index % 6 === 4 ? replyRow(c, topic) : topicRow(c, topic)));
   const page: object[] = pageOf(c, rows, PAGE);
   const leader = leaders(c)[Number(c.req.query('page') ?? 1) - 1];
   if (page.length > 7 && leader) {
@@ -108,7 +108,7 @@ function personalFeed(c: Ctx): Response {
   const rows = newestFirst().filter(({ userId, created }) => followed.has(userId) && (!before || created < before));
   return reply(
     c,
-    rows.slice(0, PAGE).map((topic) => rowOf(c, topic)),
+    rows.slice(0, PAGE).map((topic) => topicRow(c, topic)),
   );
 }
 
@@ -123,7 +123,7 @@ function flatTopics(c: Ctx): Response {
   );
   return reply(
     c,
-    pageOf(c, rows, PAGE).map((topic) => rowOf(c, topic)),
+    pageOf(c, rows, PAGE).map((topic) => topicRow(c, topic)),
   );
 }
 
@@ -133,7 +133,7 @@ const ofCategory = (c: Ctx, category: number) =>
 function ideas(c: Ctx): Response {
   const rows = ofCategory(c, ANALYSIS);
   const page = Number(c.req.query('page') ?? 1);
-  const shown: object[] = pageOf(c, rows, PAGE).map((topic) => rowOf(c, topic));
+  const shown: object[] = pageOf(c, rows, PAGE).map((topic) => topicRow(c, topic));
   if (page === 1 && shown.length > 3) {
     shown.splice(3, 0, {
       id: 'idea-ad',
@@ -147,7 +147,7 @@ function ideas(c: Ctx): Response {
     });
   }
   return reply(c, shown, {
-    pinned: page === 1 && c.req.query('pinned') === 'true' ? rows.slice(2, 5).map((topic) => rowOf(c, topic)) : [],
+    pinned: page === 1 && c.req.query('pinned') === 'true' ? rows.slice(2, 5).map((topic) => topicRow(c, topic)) : [],
     url: `${origin(c)}/t/topic/ideas`,
     current_page: page,
     last_page: Math.max(Math.ceil(rows.length / PAGE), 1),
@@ -169,7 +169,7 @@ function cook(c: Ctx, text: string): string {
 function topicDetail(c: Ctx): Response {
   const topic = topics.value.find(({ id }) => String(id) === param(c, 'id'));
   if (!topic) throw notFound();
-  const row = rowOf(c, topic);
+  const row = topicRow(c, topic);
   return reply(c, { ...row, topic_id: topic.id, cooked: cook(c, topic.text) });
 }
 
@@ -205,55 +205,6 @@ async function createTopic(c: Ctx): Promise<Response> {
   });
 }
 
-function personOf(c: Ctx, login: string | undefined): number {
-  const id = findPersonId(login ?? '');
-  if (!id) throw notFound();
-  return id;
-}
-
-function publicProfile(c: Ctx): Response {
-  const id = personOf(c, param(c, 'username'));
-  const { name, username, picture } = hubPerson(c, id);
-  const own = newestFirst().filter(({ userId }) => userId === id);
-  return reply(c, {
-    users: { name, username, avatar: { 188: picture, 288: picture } },
-    user_summary: {
-      register_date: new Date(Date.UTC(2023, id % 12, 1 + (id % 27))).toISOString(),
-      ...followState(c, id),
-      total_followers: followerCount(id),
-      likes_received: own.reduce((sum, { likes }) => sum + likes, 0),
-      gamification_score: String((id * 53) % 5000),
-      post_count: own.length,
-      replies: [],
-    },
-    topics: own.slice(0, 5).map((topic) => rowOf(c, topic)),
-  });
-}
-
-function activity(c: Ctx): Response {
-  const id = personOf(c, c.req.query('username'));
-  const rows = newestFirst().filter(({ userId }) => userId === id);
-  return reply(
-    c,
-    pageOf(c, rows, PAGE).map((topic) => ({
-      ...rowOf(c, topic),
-      post_id: topic.id * 10,
-      action_type: 'new_topic',
-      acting_user_id: id,
-    })),
-  );
-}
-
-async function follow(c: Ctx): Promise<Response> {
-  const { username, action } = await readBody(c);
-  const id = personOf(c, textOf(username));
-  const caller = currentUser(c).id;
-  if (id === caller) throw badRequest('نمی‌توانید خودتان را دنبال کنید', 'You cannot follow yourself');
-  if (action === 'unfollow') followedBy(caller).delete(id);
-  else followedBy(caller).add(id);
-  return reply(c);
-}
-
 export async function uploadTopicPicture(c: Ctx): Promise<Response> {
   const { files } = await readBody(c);
   if (!(files instanceof File)) throw badRequest('تصویری انتخاب نشده است', 'No picture was sent');
@@ -287,7 +238,7 @@ export function hubRoutes(api: Api): void {
     api.forAll('get', `/topics/${path}`, (c) =>
       reply(
         c,
-        pageOf(c, ofCategory(c, category), PAGE).map((topic) => rowOf(c, topic)),
+        pageOf(c, ofCategory(c, category), PAGE).map((topic) => topicRow(c, topic)),
       ),
     );
   }
@@ -312,7 +263,4 @@ export function hubRoutes(api: Api): void {
     return reply(c, { title, category_id: /[?؟]/.test(text) ? QUESTION : DISCUSSION });
   });
   api.forUsers('post', '/n8n/topic-images-validator', (c) => reply(c, { is_image_approved: true, message: '' }));
-  api.forAll('get', '/profile/activity', activity);
-  api.forAll('get', '/profile/:username', publicProfile);
-  api.forUsers('post', '/profile/follow-user', follow);
 }
