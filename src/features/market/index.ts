@@ -4,3 +4,12 @@ export { CoinItemSkeleton } from './coins/components/CoinItemSkeleton';
 export { type CoinListHandle, ListWebSocketManager } from './coins/components/ListWebSocketManager';
 export { isUsdFirstMarketAsset } from './coins/homeMarket';
 export { useMarketHeaderQuery } from './header/queries';
+export { coinsModifier } from './coins/coinsModifier';
+export {
+  buildMarketCoinQueryParams,
+  getCachedMarketCoins,
+  getMarketCoinsInfiniteQueryOptions,
+  persistMarketCoinsFirstPage,
+  useMarketCoinsQuery,
+} from './coins/queries';
+export { createSortAscDescString } from './coins/sort';
