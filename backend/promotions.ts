@@ -31,7 +31,7 @@ function campaign(c: Ctx): Response {
   return reply(c, {
     page_title: found.title,
     image_url: `${origin(c)}/cr-yrne/img/scenes/720x480/${param(c, 'name')}`,
-    label: 'ویژه کاربران کولورا',
+    label: 'ویژه کاربران قولورا',
     campaign_title: found.title,
     description: found.text,
     button_text: 'شرکت در جشنواره',

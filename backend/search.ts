@@ -67,7 +67,7 @@ const collections: Record<string, (c: Ctx) => Entry[]> = {
         article_id: article.id,
         title: article.title,
         image_url: scene(c, `article-${article.id}`),
-        short_description: 'درسی کوتاه از آکادمی کولورا',
+        short_description: 'درسی کوتاه از آکادمی قولورا',
         link: `${origin(c)}/beginners/?article=${article.id}`,
         create_date: article.created,
       }),

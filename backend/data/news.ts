@@ -43,7 +43,7 @@ const COINS = [
   'xrp',
   'cardano',
 ];
-const AUTHORS = ['تحریریه کولورا', 'نگار احمدی', 'پویا رضایی', 'سمیرا کریمی'];
+const AUTHORS = ['تحریریه قولورا', 'نگار احمدی', 'پویا رضایی', 'سمیرا کریمی'];
 
 /** A body with every element that articles use, relative links and pictures included. */
 export const bodyOf = (name: string, slug: string): string => `
