@@ -13,3 +13,4 @@ export {
   useMarketCoinsQuery,
 } from './coins/queries';
 export { createSortAscDescString } from './coins/sort';
+export type { ChooseAsset } from './picker/models';

@@ -16,6 +16,24 @@ export type TabRoutes = {
   Calculator: undefined;
 };
 
+/** The asset picker for one asset: it goes back to the caller, or on to the page that `addStatus` names. */
+type PickOne = {
+  multiSelected?: false;
+  /** Handed back as the first argument. */
+  id?: number;
+  callbackData?: (id: number | undefined, asset: CoinModel) => void;
+  addStatus?: 'addTrans' | 'AddAlarm' | 'createIdea';
+  portfoSelected?: RouteRecord<'portfolio'>;
+};
+
+/** The asset picker for a watchlist: the given one, else a new default list. */
+type PickSeveral = {
+  multiSelected: true;
+  intro?: boolean;
+  watchlistSelected?: RouteRecord<'watchlist'>;
+  callbackData?: (watchlist: RouteRecord<'watchlist'>) => void;
+};
+
 /**
  * Every full-screen page with what it reads from its parameters. Records of features that `ui` cannot import are
  * named by their owner: it merges its types into `RouteRecords` from its own folder.
@@ -42,17 +60,7 @@ export type Routes = {
   Calculator: { initScreen?: 'Roi' | 'Converter'; showHeader?: boolean } | undefined;
   News: { coinId: number; coinInfo?: { name: string; faname: string } };
   BreakingDetail: { item?: RouteRecord<'breakingNews'>; parseUrl?: string };
-  ChooseCoins: {
-    id?: IdOrSlug;
-    callbackData?: (coin: CoinModel) => void;
-    hideFiat?: boolean;
-    addStatus?: string;
-    portfoSelected?: RouteRecord<'portfolio'>;
-    multiSelected?: boolean;
-    intro?: boolean;
-    watchlistSelected?: RouteRecord<'watchlist'>;
-    coins?: CoinModel[];
-  };
+  ChooseCoins: { hideFiat?: boolean; coins?: CoinModel[] } & (PickOne | PickSeveral);
   AddTransaction: {
     type?: string;
     portfolio?: RouteRecord<'portfolio'>;
@@ -62,8 +70,9 @@ export type Routes = {
   Transactions: { item: RouteRecord<'portfolioAsset'>; portfolio: RouteRecord<'portfolio'> };
   EditProfile: { image?: string } | undefined;
   SelectList: {
-    status: string;
-    callbackData: (value: RouteRecord<'selectItem'>) => void;
+    status: number;
+    /** Takes the kind of the list and the chosen entry. */
+    callbackData: (status: number, entry: Record<string, unknown>) => void;
     searchable?: boolean;
     headerTitle?: string;
     exchangeName?: string;

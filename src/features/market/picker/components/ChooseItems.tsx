@@ -1,0 +1,75 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { defaultFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { Text } from '@/ui/text/Text';
+
+import { type ChooseAsset, getChooseAssetTitle, isTomanQuoted } from '../models';
+import { chooseCard } from './chooseCard';
+
+type Props = {
+  asset: ChooseAsset;
+  onPress: (asset: ChooseAsset) => void;
+  selected: boolean;
+  disabled: boolean;
+};
+
+const getOpacity = (disabled: boolean, pressed: boolean) => {
+  if (disabled) return 0.4;
+  return pressed ? 0.7 : 1;
+};
+
+/** The card of an asset to pick. */
+export const ChooseItems = ({ asset, onPress, selected, disabled }: Props) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  const title = getChooseAssetTitle(asset, language);
+  const isInToman = isTomanQuoted(asset);
+  const isMirrored = isInToman && language === 'fa';
+  const textAlign = isMirrored ? 'right' : 'left';
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityState={{ selected, disabled }}
+      disabled={disabled}
+      onPress={() => onPress(asset)}
+      style={({ pressed }) => [
+        chooseCard.frame,
+        {
+          flexDirection: isMirrored ? 'row-reverse' : 'row',
+          backgroundColor: color.COLOR_SURFACE_200,
+          borderColor: selected ? color.COLOR_PRIMARY : color.COLOR_BORDER_200,
+          opacity: getOpacity(disabled, pressed),
+        },
+      ]}
+    >
+      <CoinLogo size={36} logo={asset.logo} coinColor={asset.color || 'transparent'} />
+      <View style={styles.texts}>
+        <Text
+          size={14}
+          weight="500"
+          numberOfLines={1}
+          farsiNum={isMirrored}
+          style={{ color: color.COLOR_TEXT_500, textAlign }}
+        >
+          {title}
+        </Text>
+        <Text
+          size={12}
+          numberOfLines={1}
+          toman={isInToman}
+          farsiNum={isMirrored}
+          adjustsFontSizeToFit={isInToman}
+          style={{ color: color.COLOR_TEXT_200, textAlign }}
+        >
+          {isInToman ? defaultFormatters.number.toPlainString(asset.toman) : asset.symbol}
+        </Text>
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({ texts: { flex: 1, gap: 2 } });

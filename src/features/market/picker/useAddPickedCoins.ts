@@ -1,0 +1,37 @@
+import { useTranlator } from '@/core/language/language';
+import type { RequestError } from '@/data/requests/errors';
+import {
+  useAddCoinsToWatchlistMutation,
+  useCreateDefaultWatchlistMutation,
+  type WatchListModel,
+} from '@/features/watchlist';
+import { useToast } from '@/ui/toast/toast';
+
+/** Puts the picked coins into a watchlist. Both operations give nothing when that failed. */
+export const useAddPickedCoins = () => {
+  const toast = useToast();
+  const { value } = useTranlator();
+  const add = useAddCoinsToWatchlistMutation();
+  const create = useCreateDefaultWatchlistMutation();
+
+  const settle = async (request: Promise<WatchListModel | null>) => {
+    try {
+      return await request;
+    } catch (failure) {
+      const { status } = failure as RequestError;
+      if (status === 0) toast({ type: 'warning', message: value.network_error });
+      if (status === 500) toast({ type: 'fail', message: value.server_error });
+      return null;
+    }
+  };
+
+  return {
+    pending: add.isPending || create.isPending,
+    requestAddToWatchList: async (watchlistId: string, assets: number[]) => {
+      const list = await settle(add.mutateAsync({ watchlistId, assets }));
+      if (list) toast({ type: 'success', message: value.all_bookmark_added });
+      return list;
+    },
+    requestAddWatchListDefault: ({ assets }: { assets: number[] }) => settle(create.mutateAsync({ assets })),
+  };
+};

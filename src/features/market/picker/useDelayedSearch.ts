@@ -1,0 +1,20 @@
+import { useEffect, useRef, useState } from 'react';
+
+const TYPING_MS = 400;
+
+/** What is typed, and the search that follows once the typing rests. An emptied field ends the search at once. */
+export const useDelayedSearch = () => {
+  const [text, setText] = useState('');
+  const [search, setSearch] = useState('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const onChangeText = (typed: string) => {
+    setText(typed);
+    clearTimeout(timer.current);
+    const next = typed.trim();
+    if (next) timer.current = setTimeout(() => setSearch(next), TYPING_MS);
+    else setSearch('');
+  };
+  return { text, search, onChangeText };
+};
