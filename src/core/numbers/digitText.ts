@@ -10,7 +10,7 @@ export const toPersianDigits = (text: string) => {
   const codes: number[] = [];
   for (let index = 0; index < text.length; index++) {
     const code = text.charCodeAt(index);
-    codes.push(code >= ZERO && code <= NINE ? code + TO_PERSIAN : code);
+    codes[index] = code >= ZERO && code <= NINE ? code + TO_PERSIAN : code;
   }
   return fromCharCode(...codes);
 };

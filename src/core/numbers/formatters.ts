@@ -1,4 +1,4 @@
-import { type NumberFormatOptions, NumberFormatter, type NumberValue } from './numberFormatter';
+import { type NumberFormatOptions, NumberFormatter, type NumberValue, optionNames } from './numberFormatter';
 
 const MOST_FORMATTERS = 64;
 const MOST_SETS = 32;
@@ -14,8 +14,9 @@ const remember = <Key, Value>(cache: Map<Key, Value>, size: number, key: Key, va
   return value;
 };
 
+/** Equal for equal options, in whatever order they are listed. */
 const getKey = (options: NumberFormatOptions) =>
-  JSON.stringify(Object.entries(options).toSorted(([one], [other]) => (one < other ? -1 : 1)));
+  JSON.stringify(optionNames.filter((name) => name in options).map((name) => [name, options[name]]));
 
 const createCachedFormatter = (options: NumberFormatOptions): CachedFormatter => {
   const formatter = new NumberFormatter(options);
@@ -59,7 +60,7 @@ const createCachedFormatter = (options: NumberFormatOptions): CachedFormatter =>
 
 const formatters = new Map<string, CachedFormatter>();
 
-/** Equal options give the same formatter, in whatever order they are listed. */
+/** Equal options give the same formatter. */
 export const getNumberFormatter = (options: NumberFormatOptions = {}) => {
   const key = getKey(options);
   return formatters.get(key) ?? remember(formatters, MOST_FORMATTERS, key, createCachedFormatter(options));

@@ -47,6 +47,8 @@ const defaults: Required<NumberFormatOptions> = {
   decimalSeparator: '.',
 };
 
+export const optionNames = Object.keys(defaults) as (keyof NumberFormatOptions)[];
+
 const separators = {
   en: { thousandSeparator: ',', decimalSeparator: '.' },
   fa: { thousandSeparator: '٬', decimalSeparator: '٫' },

@@ -4,6 +4,7 @@ import type { PrecisionRule } from './precisionRules';
 
 const [ZERO, FIVE, NINE] = [48, 53, 57];
 const MOST_DIVISIONS = 6;
+const { abs, round } = Math;
 
 export type ReducedNumber = {
   sign: string;
@@ -16,8 +17,8 @@ export type ReducedNumber = {
 /** Near a tie only the slower way is exact. */
 const roundToHundredths = (value: number) => {
   const hundredths = value * 100;
-  const nearest = Math.round(hundredths);
-  return Math.abs(hundredths - nearest) < 0.499 ? nearest / 100 : Number(value.toFixed(2));
+  const nearest = round(hundredths);
+  return abs(hundredths - nearest) < 0.499 ? nearest / 100 : Number(value.toFixed(2));
 };
 
 /** Every quotient is rounded to hundredths before the next division: 1234567 → 1234.57 → 1.23 */

@@ -28,7 +28,7 @@ export const createSettings = <Settings extends object>({ initial, save, skipUnc
     if (skipUnchanged && isUnchanged) return;
     current = next;
     save(next, former);
-    for (const listener of [...listeners]) listener();
+    for (const listener of listeners) listener();
   };
 
   /** Redraws the component only when this field changes. */
