@@ -5,6 +5,7 @@ import { CustomStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import { navigationRef } from '@/ui/navigation/navigation';
 
+import { browserHistory } from './browserHistory';
 import { allowNextLink } from './links/deepLinks';
 import { useDeepLinks } from './links/useDeepLinks';
 import { LockLayer } from './lock/LockLayer';
@@ -49,6 +50,7 @@ export const AppNavigator = () => {
       <NavigationContainer
         ref={navigationRef}
         theme={theme}
+        linking={browserHistory}
         onReady={handleNavigation}
         onStateChange={handleNavigation}
       >

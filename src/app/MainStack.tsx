@@ -21,11 +21,12 @@ type Router = ReturnType<typeof StackRouter>;
 
 /** Screens expect `navigate` to go back to a page that is already open; the library would open it a second time. */
 const returnToOpenPage = (original: Router): Partial<Router> => ({
-  getStateForAction: (state, action, options) => {
-    const isNavigate = action.type === 'NAVIGATE' && 'payload' in action;
-    const wanted = isNavigate ? { ...action, payload: { pop: true, ...action.payload } } : action;
-    return original.getStateForAction(state, wanted, options);
-  },
+  getStateForAction: (state, action, options) =>
+    original.getStateForAction(
+      state,
+      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
+      options,
+    ),
 });
 
 /** These pages turn with the phone; all others stay upright. */

@@ -9,6 +9,7 @@ import type { TabRoutes } from '@/ui/navigation/routes';
 
 import { address } from '../develop/address';
 import { renderLoadedScreen } from '../LoadedScreen';
+import { usePushMessages } from '../push/usePushMessages';
 import { CustomTabBar } from './CustomTabBar';
 import { getTabs } from './tabTable';
 
@@ -24,6 +25,7 @@ const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 /** The tab host. */
 export const BottomTabs = () => {
   const { language } = useTranlator();
+  usePushMessages();
   useEffect(() => address.openRoute(), []);
   return (
     <Container>

@@ -1,0 +1,2 @@
+/** Phones have a back button of their own. */
+export const browserHistory = undefined;

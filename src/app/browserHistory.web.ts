@@ -1,0 +1,12 @@
+import type { LinkingOptions } from '@react-navigation/native';
+
+import type { Routes } from '@/ui/navigation/routes';
+
+const address = location.pathname + location.search;
+
+/** The browser's back button leaves a page. The address stays, so that a reload starts the app as a phone would. */
+export const browserHistory: LinkingOptions<Routes> = {
+  prefixes: [],
+  getStateFromPath: () => undefined,
+  getPathFromState: () => address,
+};
