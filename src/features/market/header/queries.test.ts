@@ -1,0 +1,33 @@
+import { storage } from '@/core/storage/storage';
+import { queryClient } from '@/data/cache/queryClient';
+import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+
+import { DEFAULT_MARKET_HEADER, mergeMarketHeader } from './models';
+import { getMarketHeaderBaseQueryOptions } from './queries';
+
+jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
+
+beforeAll(startBackend);
+afterAll(stopBackend);
+
+test('a reply without figures leaves the last good ones, on disk too', async () => {
+  const load = () => queryClient.fetchQuery({ ...getMarketHeaderBaseQueryOptions(), staleTime: 0 });
+  const header = await load();
+  expect(Number(header.tether?.price_irt)).toBeGreaterThan(0);
+  const stored = storage.get('cached_market_header_base');
+
+  const body = { status: 'success', data: null };
+  await switchBackend('answers', { method: 'GET', path: '/app/api/v1/pub/market/header', body });
+  await expect(load()).rejects.toThrow('Invalid market header response');
+  expect(storage.get('cached_market_header_base')).toBe(stored);
+  queryClient.clear();
+});
+
+test('every figure is there, whatever the server left out', () => {
+  const tether = { id: 1, price_change_percent_24h: 0, price_irt: '118000' };
+  expect(mergeMarketHeader({ tether, market_cap: null }, 40)).toEqual({
+    ...DEFAULT_MARKET_HEADER,
+    tether,
+    altcoin_season: 40,
+  });
+});
