@@ -34,8 +34,8 @@ const divideByThousands = (whole: string) => {
     quotient = roundToHundredths(quotient / 1000);
     thousands++;
   } while (quotient > 999 && thousands < MOST_DIVISIONS);
-  const text = quotient.toFixed(2);
-  return { whole: text.slice(0, -3), fraction: text.slice(-2), thousands };
+  const hundredths = `${round(quotient * 100)}`;
+  return { whole: hundredths.slice(0, -2), fraction: hundredths.slice(-2), thousands };
 };
 
 const addOne = (digits: string) => {
