@@ -4,6 +4,7 @@ import { clearPortfolioWidgetAuth, hasPortfolioWidgetAuth, syncPortfolioWidgetAu
 
 jest.mock('@/platform/portfolioWidget', () => ({ getPortfolioWidget: jest.fn(() => ({})) }));
 
+const never = () => new Promise<never>(() => {});
 const sara = { accessToken: 'a', refreshToken: 'r' };
 const useWidget = (widget: ReturnType<typeof getPortfolioWidget>) =>
   jest.mocked(getPortfolioWidget).mockReturnValue(widget);
@@ -19,7 +20,6 @@ it('does without a widget', async () => {
 });
 
 it('waits 2.5 seconds at most', async () => {
-  const never = () => new Promise<never>(() => {});
   useWidget({ syncAuth: never, clearAuth: never, hasAuth: never });
   const answers = Promise.all([syncPortfolioWidgetAuth(sara), hasPortfolioWidgetAuth(), clearPortfolioWidgetAuth()]);
   await jest.advanceTimersByTimeAsync(2500);

@@ -6,7 +6,7 @@ import { onNetworkChange } from '@/platform/network';
 /** The one cache of server data. Offline, requests fail instead of waiting, so that screens can say so. */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { networkMode: 'always', retry: false },
+    queries: { networkMode: 'always', refetchOnReconnect: true, retry: false },
     mutations: { networkMode: 'always' },
   },
 });

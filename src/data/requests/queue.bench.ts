@@ -1,9 +1,10 @@
 import { compare } from '@bench/measure';
 
-import { AdvancedRequestQueue, type RequestPriority } from './queue';
+import { AdvancedRequestQueue, RequestPriority } from './queue';
 
 const WAITING = 50;
 const ROUNDS = 200;
+const priorities = [RequestPriority.LOW, RequestPriority.NORMAL, RequestPriority.HIGH];
 const task = { url: '/market', baseUrl: '', method: 'GET', execute: async () => undefined } as const;
 
 const repeat = (work: () => void) => () => {
@@ -16,7 +17,7 @@ it('takes requests in and lets them out again', () => {
     // none starts: what is measured is the queue, not its timers
     queue.updateConfig({ maxConcurrentRequests: 0 });
     const handles = Array.from({ length: WAITING }, (_, index) =>
-      queue.enqueue({ ...task, priority: (index % 3) as RequestPriority }),
+      queue.enqueue({ ...task, priority: priorities[index % 3] }),
     );
     for (const { cancelToken } of handles) cancelToken.cancel();
   });

@@ -23,7 +23,10 @@ export const settings: { config: Partial<Config> } = {
 let backend: ChildProcess | undefined;
 
 export const startBackend = async () => {
-  const started = spawn(process.execPath, ['backend/main.ts'], { env: { ...process.env, PORT: port } });
+  const started = spawn(process.execPath, ['backend/main.ts'], {
+    env: { ...process.env, PORT: port },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
   backend = started;
   await new Promise<void>((resolve, reject) => {
     started.stdout.once('data', () => resolve());
