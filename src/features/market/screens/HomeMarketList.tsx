@@ -1,1 +1,90 @@
-export const HomeMarketList = () => null; // PLACEHOLDER
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
+import { Header } from '@/ui/headers/Header';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Container } from '@/ui/layout/Container';
+import type { Navigation, Routes } from '@/ui/navigation/routes';
+import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+
+import { CoinItem } from '../coins/components/CoinItem';
+import { type CoinListHandle, ListWebSocketManager } from '../coins/components/ListWebSocketManager';
+import { MarketListEmpty } from '../lists/components/MarketListEmpty';
+import { MarketListFooter } from '../lists/components/MarketListFooter';
+import { MarketListQuickFilters } from '../lists/components/MarketListQuickFilters';
+import { MarketListTableHeader } from '../lists/components/MarketListTableHeader';
+import { MarketListToolbar } from '../lists/components/MarketListToolbar';
+import { getRowChangePeriod } from '../lists/listState';
+import { applyQuickFilter, getActiveQuickFilterId, getQuickFilterChips } from '../lists/quickFilters';
+import { useFullMarketList } from '../lists/useFullMarketList';
+import { useSwipeContext } from '../swipeContext';
+
+/** The full list of coins, of gold or of currencies. */
+export const HomeMarketList = () => {
+  const navigation = useNavigation<Navigation>();
+  const { kind } = useRoute<RouteProp<Routes, 'HomeMarketList'>>().params;
+  const { value } = useTranlator();
+  const { height } = useWindowDimensions();
+  const { resetSwipe } = useSwipeContext();
+  const bookmarks = useWatchlistActions();
+  const { handleOpenModal } = bookmarks;
+  const { config, state, changeState, request, rows, ...market } = useFullMarketList(kind);
+  const period = getRowChangePeriod(config, state);
+  const list = useRef<CoinListHandle>(null);
+  const shownRequest = useRef(request);
+
+  useEffect(() => {
+    if (shownRequest.current === request) return;
+    shownRequest.current = request;
+    resetSwipe();
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [request, resetSwipe]);
+  useEffect(() => resetSwipe, [resetSwipe]);
+
+  return (
+    <Container>
+      <Header navigation={navigation} title={value[`market_list_title_${kind}`]} />
+      <MarketListQuickFilters
+        filters={getQuickFilterChips(config)}
+        activeId={getActiveQuickFilterId(config, state)}
+        onSelect={(id) => changeState((current) => applyQuickFilter(config, current, id))}
+      />
+      <MarketListToolbar
+        config={config}
+        state={state}
+        onChange={changeState}
+        onPressAdvanced={() => navigation.navigate('MarketListFilters', { kind })}
+      />
+      <MarketListTableHeader config={config} state={state} timeKey={period} kind={kind} onChange={changeState} />
+      <ListWebSocketManager
+        ref={list}
+        coins={rows ?? []}
+        isFocused={useIsFocused()}
+        refreshListDate={market.updatedAt}
+        estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}
+        drawDistance={2 * height}
+        extraData={period}
+        renderItem={({ item, index }) => (
+          <CoinItem
+            coin={item}
+            index={index}
+            marketKind={kind}
+            timeKey={period}
+            navigation={navigation}
+            onOpenBookmarkModal={handleOpenModal}
+          />
+        )}
+        onScrollBeginDrag={resetSwipe}
+        onEndReached={market.loadMore}
+        onEndReachedThreshold={0.3}
+        refreshControl={<PullRefreshControl {...market.pull} />}
+        ListEmptyComponent={market.isError ? null : <MarketListEmpty kind={kind} isLoaded={Boolean(rows)} />}
+        ListFooterComponent={<MarketListFooter {...market} kind={kind} onRetry={market.retry} />}
+      />
+      <BookmarkSheet actions={bookmarks} />
+    </Container>
+  );
+};

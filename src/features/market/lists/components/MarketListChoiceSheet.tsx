@@ -1,0 +1,101 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Icons } from '@/ui/icons/Icons';
+import { SheetHeader } from '@/ui/sheets/SheetHeader';
+import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
+import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
+import { Text } from '@/ui/text/Text';
+
+export type MarketListChoiceOption = { key: string; label: string };
+
+type Props = {
+  visible: boolean;
+  title: string;
+  options: MarketListChoiceOption[];
+  selectedKey?: string;
+  /** Called when the sheet has begun to close. */
+  onSelect: (key: string) => void;
+  /** Called once the sheet has closed, whatever closed it. */
+  onClose: () => void;
+};
+
+/** Offers one of several choices. */
+export const MarketListChoiceSheet = ({ visible, title, options, selectedKey, onSelect, onClose }: Props) => {
+  const { color } = useTheme();
+  const { language, value } = useTranlator();
+  const sheet = useRef<SheetHandle>(null);
+  const paddingBottom = useSheetBottomPadding(20);
+  const isPersian = language === 'fa';
+
+  const choose = (key: string) => {
+    sheet.current?.dismiss();
+    onSelect(key);
+  };
+
+  return (
+    <SheetModal
+      ref={sheet}
+      isVisible={visible}
+      onDismiss={onClose}
+      enableDynamicSizing={false}
+      snapPoints={[`${Math.min(88, 22 + 7 * options.length)}%`]}
+    >
+      <View style={styles.title}>
+        <SheetHeader title={title} />
+      </View>
+      <BottomSheetScrollView contentContainerStyle={[styles.options, { paddingBottom }]}>
+        {options.map(({ key, label }) => {
+          const isSelected = key === selectedKey;
+          const tint = isSelected ? color.COLOR_PRIMARY : color.COLOR_TEXT_300;
+          return (
+            <Pressable
+              key={key}
+              accessibilityRole="radio"
+              accessibilityLabel={label}
+              aria-checked={isSelected}
+              onPress={() => choose(key)}
+              style={({ pressed }) => [
+                styles.option,
+                {
+                  flexDirection: isPersian ? 'row-reverse' : 'row',
+                  borderColor: isSelected ? color.COLOR_PRIMARY : color.COLOR_BORDER_200,
+                  opacity: pressed ? 0.65 : 1,
+                },
+              ]}
+            >
+              <Text
+                size={14}
+                weight={isSelected ? '500' : '400'}
+                numberOfLines={1}
+                style={[styles.label, { color: tint, textAlign: isPersian ? 'right' : 'left' }]}
+              >
+                {label}
+              </Text>
+              {isSelected && <Icons.Selected width={18} height={18} stroke={tint} />}
+            </Pressable>
+          );
+        })}
+        {!options.length && <Text style={[styles.empty, { color: color.COLOR_TEXT_200 }]}>{value.no_item}</Text>}
+      </BottomSheetScrollView>
+    </SheetModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 20 },
+  options: { gap: 8, paddingHorizontal: 20 },
+  option: {
+    minHeight: 48,
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  label: { flex: 1 },
+  empty: { textAlign: 'center', paddingVertical: 12 },
+});

@@ -1,0 +1,75 @@
+import { useLayoutEffect, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { getLocalizedLabel, type Labels } from '@/data/serverLists/labels';
+import { FilterChip } from '@/ui/controls/FilterChip';
+import { Text } from '@/ui/text/Text';
+
+type Props = {
+  /** The selected chip shows that it can be taken back when it is removable. */
+  filters: (Labels & { id: string; removable?: boolean })[];
+  /** With fewer there is nothing to choose, and no row. */
+  minChips?: number;
+  activeId?: string;
+  onSelect: (id: string) => void;
+};
+
+/** The chips over a list, for one press in place of a visit to the filters. */
+export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSelect }: Props) => {
+  const { color } = useTheme();
+  const { language, value } = useTranlator();
+  const scroll = useRef<ScrollViewInstance>(null);
+  const isPersian = language === 'fa';
+  const direction = isPersian ? 'row-reverse' : 'row';
+  const isShown = filters.length >= minChips;
+
+  // Persian begins at the right end
+  useLayoutEffect(() => {
+    if (isShown && isPersian) scroll.current?.scrollToEnd({ animated: false });
+  }, [isShown, isPersian]);
+
+  if (!isShown) return null;
+  return (
+    <ScrollView
+      ref={scroll}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.scroll}
+      contentContainerStyle={[styles.row, { flexDirection: direction }]}
+    >
+      {filters.map((filter) => {
+        const label = getLocalizedLabel(filter, language);
+        const isSelected = filter.id === activeId;
+        const isRemovable = isSelected && filter.removable;
+        return (
+          <FilterChip
+            key={filter.id}
+            label={label}
+            selected={isSelected}
+            accessibilityLabel={isRemovable ? `${label}، ${value.market_list_remove_filter}` : label}
+            onPress={() => onSelect(filter.id)}
+            style={[styles.chip, { flexDirection: direction }]}
+          >
+            {isRemovable && (
+              <>
+                <View style={[styles.divider, { backgroundColor: color.COLOR_TEXT_100 }]} />
+                <Text size={12} style={{ color: color.COLOR_CHART_DOWN }}>
+                  {value.market_list_remove_filter}
+                </Text>
+              </>
+            )}
+          </FilterChip>
+        );
+      })}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0, flexShrink: 0 },
+  row: { flexGrow: 1, gap: 8, paddingHorizontal: 20, paddingVertical: 10 },
+  chip: { height: 44 },
+  divider: { width: 1, height: 20 },
+});

@@ -1,0 +1,38 @@
+import { useSyncExternalStore } from 'react';
+
+import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import type { MarketKind } from '@/data/coins/marketKind';
+
+import { sanitizeMarketListState } from './listState';
+import type { MarketListConfig, MarketListState } from './models';
+
+export type ChangeMarketList = (change: (state: MarketListState) => MarketListState) => void;
+
+const getStorageKey = (kind: MarketKind) => `market_list_state_v1:${kind}`;
+
+/** As stored, whatever that is: only the list's description of the moment tells what of it counts. */
+const storedStates = new Map<MarketKind, unknown>();
+const listeners = new Set<() => void>();
+
+const readStored = (kind: MarketKind) => {
+  if (!storedStates.has(kind)) storedStates.set(kind, readCachedJson(getStorageKey(kind)));
+  return storedStates.get(kind);
+};
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** The sort and filters of a market, shared by its screens and kept across restarts. */
+export const useMarketListState = (kind: MarketKind, config: MarketListConfig) => {
+  const stored = useSyncExternalStore(subscribe, () => readStored(kind));
+
+  const change: ChangeMarketList = (getNext) => {
+    const next = getNext(sanitizeMarketListState(config, readStored(kind)));
+    storedStates.set(kind, next);
+    writeCachedJson(getStorageKey(kind), next);
+    listeners.forEach((listener) => listener());
+  };
+  return [sanitizeMarketListState(config, stored), change] as const;
+};
