@@ -1,0 +1,50 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { CoinModel } from '@/data/coins/coin';
+
+import { applyCoinSocketUpdate, useCoinPriceUpdates } from './coinUpdates';
+import { CoinEventEmitter } from './events';
+import { getLivePriceSnapshot } from './livePrices';
+
+const coin = CoinModel({ id: 1, usd: 5, toman: 100, price_change_percent_24h: 2, price_change_percent_irt_7d: 3 });
+
+it.each([
+  ['nothing', {}, {}],
+  ['repeated values', { pusd: '5', pirt: 100, p24h: 2, pirt7d: 3 }, {}],
+  ['prices of 0 and unreadable values', { pusd: 0, pirt: '', p24h: 'abc', p7d: null }, {}],
+  ['a change of 0', { p24h: 0 }, { price_change_percent_24h: 0 }],
+  ['a price as text', { pusd: '5.5' }, { usd: 5.5 }],
+  [
+    'a Toman change that was unknown',
+    { pirt24h: 0 },
+    { available_irt_price_change_fields: ['price_change_percent_irt_7d', 'price_change_percent_irt_24h'] },
+  ],
+])('merges %s', (_, tick, changes) => {
+  const merged = applyCoinSocketUpdate(coin, tick);
+  expect(merged).toEqual({ ...coin, ...changes });
+  expect(merged === coin).toBe(Object.keys(changes).length === 0);
+});
+
+it('redraws a row only for a new value, and shows a fetched record until the next tick', async () => {
+  let draws = 0;
+  const { result, rerender } = await renderHook(
+    (record: CoinModel) => {
+      draws += 1;
+      return useCoinPriceUpdates(record).usd;
+    },
+    { initialProps: coin },
+  );
+  const tick = (pusd: number) => act(async () => CoinEventEmitter.emit('coin_update_1', { pusd }));
+
+  await tick(6);
+  expect(result.current).toBe(6);
+  const drawn = draws;
+  await tick(6);
+  expect(draws).toBe(drawn);
+  expect(getLivePriceSnapshot(1)?.usd).toBe(6);
+
+  await rerender(CoinModel({ id: 1, usd: 5.9 }));
+  expect(result.current).toBe(5.9);
+  await tick(6);
+  expect(result.current).toBe(6);
+});
