@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Switch, type SwitchProps } from 'react-native';
+import { type SwitchProps, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
+import { Switch } from '@/platform/Switch';
 
 type Props = Omit<SwitchProps, 'onChange'> & { value: boolean };
 
@@ -21,19 +22,20 @@ export const AppSwitch = ({ value, disabled = false, onValueChange, style, ...pr
   const track = { false: color.COLOR_TEXT_100, true: `${color.COLOR_PRIMARY}80` };
   const offThumb = theme === 'dark' ? color.COLOR_TEXT_200 : color.COLOR_TEXT_ON;
   return (
-    <Switch
-      {...props}
-      value={isOn}
-      disabled={disabled}
-      onValueChange={(next) => {
-        if (!onValueChange) return;
-        setFlipped(next);
-        void onValueChange(next);
-      }}
-      trackColor={track}
-      ios_backgroundColor={color.COLOR_TEXT_100}
-      thumbColor={isOn ? color.COLOR_PRIMARY : offThumb}
-      style={[{ minHeight: 48 }, style]}
-    />
+    <View style={[{ minHeight: 48, justifyContent: 'center' }, style]}>
+      <Switch
+        {...props}
+        value={isOn}
+        disabled={disabled}
+        onValueChange={(next) => {
+          if (!onValueChange) return;
+          setFlipped(next);
+          void onValueChange(next);
+        }}
+        trackColor={track}
+        ios_backgroundColor={color.COLOR_TEXT_100}
+        thumbColor={isOn ? color.COLOR_PRIMARY : offThumb}
+      />
+    </View>
   );
 };

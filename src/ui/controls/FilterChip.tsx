@@ -48,7 +48,6 @@ export const FilterChip = ({ label, selected = false, onPress, children, style, 
 
 const styles = StyleSheet.create({
   chip: {
-    direction: 'ltr',
     minHeight: 36,
     paddingHorizontal: 12,
     borderRadius: 10,

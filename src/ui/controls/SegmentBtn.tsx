@@ -111,7 +111,7 @@ export const SegmentBtn = ({ buttons, width, height, currentIndex, onChange, ...
 };
 
 const styles = StyleSheet.create({
-  track: { direction: 'ltr', flexDirection: 'row', alignSelf: 'center', borderRadius: 8 },
+  track: { flexDirection: 'row', alignSelf: 'center', borderRadius: 8 },
   margins: { marginTop: 5, marginBottom: 15 },
   indicator: { position: 'absolute', top: 2, bottom: 2, left: 2, borderRadius: 8 },
   slot: { alignItems: 'center', justifyContent: 'center' },

@@ -12,7 +12,7 @@ export const SegmentLock = () => {
   return (
     <View style={styles.cover} onStartShouldSetResponder={() => true}>
       <View style={[styles.cover, { backgroundColor: color.COLOR_SURFACE_200, opacity: 0.6 }]} />
-      <View style={[styles.circle, { borderColor: faded }]}>
+      <View style={[styles.circle, { borderColor: faded, backgroundColor: color.COLOR_SURFACE_200 }]}>
         <Icons.Password width={15} height={15} fill={faded} />
       </View>
     </View>

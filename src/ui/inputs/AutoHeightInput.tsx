@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     lineHeight: 24,
     fontFamily: getFontFamily(),
+    outlineWidth: 0,
     textAlignVertical: 'top',
   },
   counter: { position: 'absolute', left: 5, bottom: 5 },

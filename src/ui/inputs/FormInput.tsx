@@ -52,13 +52,14 @@ export const FormInput = ({
   disableSubTitle,
   error,
   fontSizeInput = 14,
+  textAlign,
   style,
   ...props
 }: Props) => {
   const { color } = useTheme();
   const isPersian = useTranlator().language === 'fa';
   const direction = isPersian ? 'row-reverse' : 'row';
-  const textAlign = isPersian ? 'right' : 'left';
+  const readingStart = isPersian ? 'right' : 'left';
   const iconStyle = [styles.icon, { alignSelf: isPersian ? 'flex-end' : 'flex-start' } as const];
   const divider = iconSize ? (
     <View style={[styles.divider, { height: iconSize, backgroundColor: color.COLOR_BORDER_200 }]} />
@@ -67,7 +68,7 @@ export const FormInput = ({
     <View style={styles.container}>
       {(title || customeTitle) && (
         <View style={[styles.titleRow, { flexDirection: direction, backgroundColor: color.COLOR_SURFACE_100 }]}>
-          <Text weight="400" style={{ color: color.COLOR_TEXT_200, textAlign }}>
+          <Text weight="400" style={{ color: color.COLOR_TEXT_200, textAlign: readingStart }}>
             {title}
           </Text>
           {customeTitle}
@@ -93,7 +94,11 @@ export const FormInput = ({
           placeholderTextColor={color.COLOR_TEXT_100}
           {...props}
           value={initialValue}
-          style={[styles.input, { color: color.COLOR_TEXT_400, fontSize: fontSizeInput }, style]}
+          style={[
+            styles.input,
+            { color: color.COLOR_TEXT_400, fontSize: fontSizeInput, textAlign: textAlign ?? readingStart },
+            style,
+          ]}
         />
         {(renderIcon || renderIcon2) && (
           <View style={iconStyle}>
@@ -108,7 +113,7 @@ export const FormInput = ({
         <Text
           accessibilityLiveRegion="polite"
           size={12}
-          style={[styles.error, { color: color.COLOR_RED_PRIMARY, textAlign }]}
+          style={[styles.error, { color: color.COLOR_RED_PRIMARY, textAlign: readingStart }]}
         >
           {error}
         </Text>
@@ -141,6 +146,7 @@ const styles = StyleSheet.create({
     height: LayoutConstants.INPUT_HEIGHT,
     paddingHorizontal: 10,
     fontFamily: getFontFamily(),
+    outlineWidth: 0,
   },
   icon: {
     flexDirection: 'row',

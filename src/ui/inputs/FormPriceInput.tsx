@@ -8,7 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 import { SegmentBtn } from '../controls/SegmentBtn';
 import { LayoutConstants } from '../layout/constants';
 import { getFontFamily } from '../text/fontFamily';
-import { TomanAmount } from '../text/TomanAmount';
+import { TomanSign } from '../text/TomanSign';
 
 type Amount = string | number;
 
@@ -65,7 +65,8 @@ export const FormPriceInput = ({
   return (
     <View style={styles.column}>
       <View style={[styles.row, { borderColor: color.PRIMARY_BORDER_COLOR }]}>
-        <TomanAmount enabled={mode === TOMAN} fontSize={fontSize} color={color.COLOR_TEXT_400} style={styles.amount}>
+        <View style={styles.amount}>
+          {mode === TOMAN && <TomanSign fontSize={fontSize} color={color.COLOR_TEXT_400} />}
           <TextInput
             allowFontScaling={false}
             placeholderTextColor={color.COLOR_TEXT_100}
@@ -74,7 +75,7 @@ export const FormPriceInput = ({
             value={text}
             style={[styles.input, { color: color.COLOR_TEXT_400, fontSize }, style]}
           />
-        </TomanAmount>
+        </View>
         <SegmentBtn
           noMargin
           buttons={modes}
@@ -92,7 +93,6 @@ export const FormPriceInput = ({
 const styles = StyleSheet.create({
   column: { width: '100%', marginTop: 10 },
   row: {
-    direction: 'ltr',
     flexDirection: 'row',
     alignItems: 'center',
     width: '100%',
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 5,
   },
-  amount: { flex: 1, minWidth: 0, paddingHorizontal: 4 },
+  amount: { flexDirection: 'row', alignItems: 'center', flex: 1, minWidth: 0, paddingHorizontal: 4 },
   input: {
     flex: 1,
     minWidth: 0,
@@ -108,5 +108,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     textAlign: 'left',
     fontFamily: getFontFamily(),
+    outlineWidth: 0,
   },
 });

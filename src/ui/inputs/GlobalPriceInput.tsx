@@ -6,7 +6,7 @@ import type { NumberFormatOptions } from '@/core/numbers/numberFormatter';
 import { useTheme } from '@/core/theme/theme';
 
 import { getFontFamily } from '../text/fontFamily';
-import { TomanAmount } from '../text/TomanAmount';
+import { TomanSign } from '../text/TomanSign';
 import { GROUPING } from './caret';
 import { isFormattable, useAmountText } from './useAmountText';
 import { useCaret } from './useCaret';
@@ -48,29 +48,29 @@ export const GlobalPriceInput = ({
   const shown = typeValue && isFormattable(amount.text) ? formatter.toPlainString(amount.text) : amount.text;
   const { followEdit, ...caret } = useCaret(shown, GROUPING);
   return (
-    <View style={styles.column}>
-      <TomanAmount enabled={isToman} fontSize={fontSize} color={color.COLOR_TEXT_400} style={styles.amount}>
-        <TextInput
-          allowFontScaling={false}
-          placeholderTextColor={color.COLOR_TEXT_100}
-          {...props}
-          {...caret}
-          keyboardType="decimal-pad"
-          multiline={multiline}
-          value={shown}
-          onChangeText={(typed) => {
-            followEdit(typed);
-            onChangeText?.(amount.edit(typed, shown));
-          }}
-          style={[styles.input, { color: color.COLOR_TEXT_400, textAlign, fontSize, height: heightInput }, style]}
-        />
-      </TomanAmount>
+    // the row stays when the type changes: the field would lose its focus with it
+    <View style={[styles.row, isToman && styles.tomanRow]}>
+      {isToman && <TomanSign fontSize={fontSize} color={color.COLOR_TEXT_400} />}
+      <TextInput
+        allowFontScaling={false}
+        placeholderTextColor={color.COLOR_TEXT_100}
+        {...props}
+        {...caret}
+        keyboardType="decimal-pad"
+        multiline={multiline}
+        value={shown}
+        onChangeText={(typed) => {
+          followEdit(typed);
+          onChangeText?.(amount.edit(typed, shown));
+        }}
+        style={[styles.input, { color: color.COLOR_TEXT_400, textAlign, fontSize, height: heightInput }, style]}
+      />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  column: { width: '100%' },
-  amount: { flex: 1, minWidth: 0, paddingHorizontal: 4 },
-  input: { flex: 1, width: '100%', minWidth: 0, paddingHorizontal: 10, fontFamily: getFontFamily() },
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%' },
+  tomanRow: { paddingHorizontal: 4 },
+  input: { flex: 1, minWidth: 0, paddingHorizontal: 10, fontFamily: getFontFamily(), outlineWidth: 0 },
 });

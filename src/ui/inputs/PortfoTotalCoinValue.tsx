@@ -50,14 +50,14 @@ export const PortfoTotalCoinValue = ({ portfolio, coin, indexSegmentAmount, onSe
         { flexDirection: language === 'fa' ? 'row-reverse' : 'row', opacity: pressed ? 0.6 : 1 },
       ]}
     >
-      <Text size={12} style={{ color: color.COLOR_TEXT_300 }}>
+      <Text size={12} weight="400" style={{ color: color.COLOR_TEXT_300 }}>
         {value.total_asset_title}
       </Text>
       <Text size={12} weight="600" toman={indexSegmentAmount === 1} style={{ color: figureColor }}>
         {(unit?.formatter ?? defaultFormatters.number).toPlainString(amount)}
       </Text>
       {indexSegmentAmount === 2 && (
-        <Text size={12} style={{ color: figureColor }}>
+        <Text size={12} weight="400" style={{ color: figureColor }}>
           {coin.symbol}
         </Text>
       )}

@@ -64,7 +64,6 @@ export const SegmentInput = <Key,>({
 
 const styles = StyleSheet.create({
   row: {
-    direction: 'ltr',
     flexDirection: 'row',
     alignItems: 'center',
     width: '100%',

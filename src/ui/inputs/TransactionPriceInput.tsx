@@ -82,5 +82,6 @@ const styles = StyleSheet.create({
     textAlign: 'left',
     fontSize: 14,
     fontFamily: getFontFamily(),
+    outlineWidth: 0,
   },
 });

@@ -3,6 +3,15 @@ import type { TextInputSelectionChangeEvent } from 'react-native';
 
 import { countBehind, findPlace, keepBehind } from './caret';
 
+type Edit = { text: string; behind: number };
+
+/** Only for an edit that is shown in another form: otherwise the platform places the cursor. */
+const getSelection = (edit: Edit | undefined, shown: string, grouping: string) => {
+  if (!edit || edit.text === shown) return;
+  const place = findPlace(shown, edit.behind, grouping);
+  return { start: place, end: place };
+};
+
 /**
  * Keeps the cursor where it belongs when an edit is shown in another form than it was typed, or not at all.
  * Typing and deleting change what stands before the cursor, so the characters behind it tell its place.
@@ -10,13 +19,10 @@ import { countBehind, findPlace, keepBehind } from './caret';
 export const useCaret = (shown: string, grouping = '') => {
   const behind = useRef(0);
   const typed = useRef<string>(undefined);
-  const [edit, setEdit] = useState<{ text: string; behind: number }>();
-  const isAsTyped = !edit || edit.text === shown;
-  const place = isAsTyped ? 0 : findPlace(shown, edit.behind, grouping);
+  const [edit, setEdit] = useState<Edit>();
 
   return {
-    /** Set only after such an edit: otherwise the platform places the cursor. */
-    selection: isAsTyped ? undefined : { start: place, end: place },
+    selection: getSelection(edit, shown, grouping),
 
     onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
       const { end } = nativeEvent.selection;

@@ -1,10 +1,7 @@
-import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 
-import { getTomanMetrics } from '@/core/numbers/toman';
-
-import { ThemedSymbol, TomanSymbol } from './TomanSymbol';
+import { TomanSign } from './TomanSign';
 
 type Props = {
   /** Off: the children alone. */
@@ -17,16 +14,9 @@ type Props = {
   textAlign?: TextStyle['textAlign'];
   accessibilityLabel?: string;
   /** Drawn in place of the default sign. */
-  symbol?: ReactElement<SvgProps>;
+  symbol?: ReactElement;
   symbolTestID?: string;
 };
-
-const hidden = {
-  accessible: false,
-  accessibilityElementsHidden: true,
-  importantForAccessibility: 'no-hide-descendants',
-  'aria-hidden': true,
-} as const;
 
 const getPlace = (textAlign: TextStyle['textAlign']) => {
   if (textAlign === 'center') return 'center';
@@ -36,22 +26,18 @@ const getPlace = (textAlign: TextStyle['textAlign']) => {
 /** The Toman sign to the left of an amount, in both languages. */
 export const TomanAmount = ({ enabled = true, children, fontSize, symbol, ...props }: Props) => {
   if (!enabled) return children;
-  const { size, gap, translateY } = getTomanMetrics(fontSize);
-  const sign = { ...hidden, style: { flexShrink: 0, transform: [{ translateY }] } };
-  const box = { ...sign, width: size, height: size, testID: props.symbolTestID };
   return (
     <View
       accessible={props.accessibilityLabel ? true : undefined}
       accessibilityLabel={props.accessibilityLabel}
-      style={[styles.row, { gap, justifyContent: getPlace(props.textAlign) }, props.style]}
+      style={[styles.row, { justifyContent: getPlace(props.textAlign) }, props.style]}
     >
-      {symbol && cloneElement(symbol, sign)}
-      {!symbol && (props.color ? <TomanSymbol {...box} color={props.color} /> : <ThemedSymbol {...box} />)}
+      <TomanSign fontSize={fontSize} color={props.color} symbol={symbol} testID={props.symbolTestID} />
       {children}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { direction: 'ltr', flexDirection: 'row', flexWrap: 'nowrap', alignItems: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'nowrap', alignItems: 'center' },
 });

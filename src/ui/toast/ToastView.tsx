@@ -33,8 +33,8 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
   const { top } = useSafeAreaInsets();
   const reducedMotion = useReducedMotion();
   const [options, setOptions] = useState<ToastOptions>();
-  const [offset] = useState(() => new Animated.Value(-MIN_HEIGHT - top));
   const height = useRef(MIN_HEIGHT);
+  const [offset] = useState(() => new Animated.Value(-MIN_HEIGHT - top - 10));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const slide = (toValue: number, then?: () => void) =>

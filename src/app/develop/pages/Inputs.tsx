@@ -1,1 +1,19 @@
-export const Page = () => null;
+import { FormContainer } from '@/ui/inputs/FormContainer';
+
+import { AmountInputs } from './inputs/AmountInputs';
+import { Controls } from './inputs/Controls';
+import { FormInputs } from './inputs/FormInputs';
+import { Headers } from './inputs/Headers';
+import { Texts } from './inputs/Texts';
+import { Toasts } from './inputs/Toasts';
+
+export const Page = () => (
+  <FormContainer>
+    <AmountInputs />
+    <FormInputs />
+    <Controls />
+    <Toasts />
+    <Headers />
+    <Texts />
+  </FormContainer>
+);
