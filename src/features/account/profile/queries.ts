@@ -1,0 +1,54 @@
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+
+import { checkJwtIsExist } from '@/core/utils/account';
+import { STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { readRecord } from '@/data/requests/readers';
+import { useIsSignedIn } from '@/data/session/owner';
+
+import { apiGetProfile } from './api';
+import { EMPTY_PROFILE, ProfileModel } from './models';
+
+const SNAPSHOT_KEY = 'cached_user_profile';
+
+const fetchProfile = async () => {
+  const { data } = await apiGetProfile();
+  const profile = ProfileModel(data ?? undefined);
+  // an empty profile would sign the user out everywhere
+  if (!profile.user_id) throw new Error('Profile reply without an id');
+  writeCachedJson(SNAPSHOT_KEY, profile);
+  return { data: profile };
+};
+
+const readSnapshot = () => {
+  const snapshot = checkJwtIsExist() ? readCachedJson(SNAPSHOT_KEY) : undefined;
+  return snapshot ? { data: ProfileModel(readRecord(snapshot)) } : undefined;
+};
+
+/** Only for a signed-in user. The profile of the last start is there at once; the start asks for a new one. */
+export const getUserProfileQueryOptions = () =>
+  queryOptions({
+    queryKey: QUERY_KEYS.user.profile,
+    queryFn: fetchProfile,
+    initialData: readSnapshot,
+    initialDataUpdatedAt: 0,
+    staleTime: STALE.MINUTES.FIFTEEN,
+    gcTime: STALE.MINUTES.FIFTEEN,
+    refetchOnMount: false,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+    retry: false,
+  });
+
+export const useUserProfile = () => useQuery({ ...getUserProfileQueryOptions(), enabled: useIsSignedIn() });
+
+/** The signed-in user; `user_id` is 0 while nobody is signed in or the profile is not there yet. */
+export const useProfileData = () => useUserProfile().data?.data ?? EMPTY_PROFILE;
+
+/** After a change of the profile: every reader gets the new one. Fails when it could not be fetched. */
+export const refetchProfile = async (queryClient: QueryClient) => {
+  const options = getUserProfileQueryOptions();
+  await queryClient.invalidateQueries({ queryKey: options.queryKey, refetchType: 'none' });
+  return queryClient.fetchQuery(options);
+};
