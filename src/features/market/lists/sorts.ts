@@ -1,7 +1,7 @@
 import type { Language } from '@/core/language/language';
 import { getLocalizedLabel } from '@/data/serverLists/labels';
 
-import { fillWithPeriod, getFieldValue, setSort } from './listState';
+import { fillWithPeriod, setSort } from './listState';
 import type {
   HeaderColumnId,
   MarketListConfig,
@@ -9,7 +9,6 @@ import type {
   MarketListState,
   SortDirection,
 } from './models';
-import { getField } from './parseConfig';
 
 const getColumn = ({ header_columns }: MarketListConfig, id: HeaderColumnId) =>
   header_columns.find((column) => column.id === id);
@@ -60,19 +59,4 @@ export const getSortLabel = (config: MarketListConfig, state: MarketListState, l
     return `${getHeaderColumnLabel(config, state, column.id, language)} ${arrows[direction]}`;
   }
   return getLocalizedLabel(findOption(state.sort) ?? findOption(defaultSort) ?? options[0], language);
-};
-
-/** The caption of what a select field stands at. */
-export const getSelectedOptionLabel = (
-  config: MarketListConfig,
-  state: MarketListState,
-  key: string,
-  language: Language,
-) => {
-  const field = getField(config, key);
-  if (field?.type !== 'select') return '';
-  const current = getFieldValue(config, state, key);
-  const option = field.options.find(({ value }) => value === current);
-  if (option) return getLocalizedLabel(option, language);
-  return typeof current === 'string' ? current : '';
 };

@@ -51,7 +51,6 @@ export const ChoiceTrigger = ({ title, shown, onPress, style, testID }: Props) =
 
 const styles = StyleSheet.create({
   trigger: {
-    flex: 1,
     height: 40,
     alignItems: 'center',
     gap: 6,

@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { getLocalizedLabel } from '@/data/serverLists/labels';
 
+import { getChoices, getSelectedOptionLabel } from '../choices';
 import { getFieldValue, setFieldValue, setSort } from '../listState';
 import type { MarketListConfig, MarketListState } from '../models';
 import { getField } from '../parseConfig';
-import { getSelectedOptionLabel, getSortLabel } from '../sorts';
+import { getSortLabel } from '../sorts';
 import type { ChangeMarketList } from '../useMarketListState';
 import { AdvancedFilterButton } from './AdvancedFilterButton';
 import { ChoiceTrigger } from './ChoiceTrigger';
@@ -38,8 +39,7 @@ export const MarketListToolbar = ({ config, state, onChange, onPressAdvanced }: 
 
   const getOptions = (choice: Choice) => {
     const field = choice.type === 'field' ? getField(config, choice.field) : undefined;
-    const options = field?.type === 'select' ? field.options : config.sort_options;
-    return options.map((option) => ({ key: option.value, label: getLocalizedLabel(option, language) }));
+    return getChoices(field?.type === 'select' ? field.options : config.sort_options, language);
   };
 
   const getSelected = (choice: Choice) => {
@@ -66,6 +66,7 @@ export const MarketListToolbar = ({ config, state, onChange, onPressAdvanced }: 
             title={getTitle(item)}
             shown={getShown(item)}
             onPress={() => setOpen(item)}
+            style={styles.choice}
           />
         ),
       )}
@@ -83,4 +84,7 @@ export const MarketListToolbar = ({ config, state, onChange, onPressAdvanced }: 
   );
 };
 
-const styles = StyleSheet.create({ toolbar: { gap: 8, paddingHorizontal: 20, paddingBottom: 10 } });
+const styles = StyleSheet.create({
+  toolbar: { gap: 8, paddingHorizontal: 20, paddingBottom: 10 },
+  choice: { flex: 1 },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Text } from '@/ui/text/Text';
+
+type Props = {
+  label: string;
+  /** What the field depends on. */
+  subtitle?: string;
+  unit?: string;
+};
+
+/** The heading of a field on the filter screen. */
+export const FieldTitle = ({ label, subtitle, unit }: Props) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  return (
+    <View style={[styles.title, { flexDirection: language === 'fa' ? 'row-reverse' : 'row' }]}>
+      <Text size={14} weight="500" style={{ color: color.COLOR_TEXT_500 }}>
+        {label}
+      </Text>
+      {[subtitle, unit].filter(Boolean).map((note) => (
+        <Text key={note} size={12} style={{ color: color.COLOR_TEXT_200 }}>
+          {note}
+        </Text>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ title: { alignItems: 'baseline', flexWrap: 'wrap', gap: 8 } });

@@ -1,0 +1,70 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { getLocalizedLabel } from '@/data/serverLists/labels';
+import { SIGNED_KEYPAD } from '@/platform/signedKeypad';
+import { getFontFamily } from '@/ui/text/fontFamily';
+import { Text } from '@/ui/text/Text';
+
+import type { RangeEdge } from '../advancedDraft';
+import type { RangeField } from '../models';
+
+type Props = {
+  field: RangeField;
+  edge: RangeEdge;
+  value: string;
+  hasError: boolean;
+  onChange: (text: string) => void;
+};
+
+/** One end of a range. */
+export const RangeInput = ({ field, edge, value, hasError, onChange }: Props) => {
+  const { color } = useTheme();
+  const { language, value: texts } = useTranlator();
+  const textAlign = language === 'fa' ? 'right' : 'left';
+  const caption = texts[`market_list_range_${edge}`];
+  const isCount = field.integer && field.min !== undefined && field.min >= 0;
+  return (
+    <View style={styles.edge}>
+      <Text size={11} style={{ color: color.COLOR_TEXT_200, textAlign }}>
+        {caption}
+      </Text>
+      <TextInput
+        testID={`market-filter-${field.key}-${edge}`}
+        accessibilityLabel={`${caption} ${getLocalizedLabel(field, language)}`}
+        value={value}
+        onChangeText={onChange}
+        placeholder={texts.market_list_range_no_limit}
+        placeholderTextColor={color.COLOR_TEXT_200}
+        keyboardType={isCount ? 'number-pad' : SIGNED_KEYPAD}
+        returnKeyType="done"
+        allowFontScaling={false}
+        style={[
+          styles.input,
+          {
+            textAlign,
+            color: color.COLOR_TEXT_500,
+            backgroundColor: color.COLOR_SURFACE_200,
+            borderColor: hasError ? color.COLOR_CHART_DOWN : color.COLOR_BORDER_200,
+          },
+        ]}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  edge: { flex: 1, gap: 6 },
+  input: {
+    height: 46,
+    paddingHorizontal: 12,
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderRadius: 10,
+    fontSize: 13,
+    fontFamily: getFontFamily('400'),
+    writingDirection: 'ltr',
+    outlineWidth: 0,
+  },
+});
