@@ -24,7 +24,8 @@ const readSuccess = <Data>(response: AxiosResponse<unknown>, fallback?: unknown)
   return reply;
 };
 
-// All six take a second argument: whether a 401 may lead to new tokens and one more try.
+// A request ends with the sign-in under which it was made: after `await Get(…).promise` write to cache and storage
+// without a guard (see session/owner.ts). The second argument: whether a 401 may lead to new tokens and one more try.
 
 export const Get = <Data = unknown>(options: RequestOptions, allowRetry = true) =>
   request(options, 'GET', allowRetry, async (client, signal) => {
