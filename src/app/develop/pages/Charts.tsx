@@ -1,1 +1,152 @@
-export const Page = () => null;
+import { useQuery } from '@tanstack/react-query';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+
+import { useTheme } from '@/core/theme/theme';
+import { ChartTypes } from '@/core/utils/charts';
+import { CoinDetailModel } from '@/data/coins/coin';
+import type { MarketKind } from '@/data/coins/marketKind';
+import { Get } from '@/data/requests/http';
+import { readList, readRecord } from '@/data/requests/readers';
+import { ChartDetail, type ChartHistoryPoint, type ChartSeries, ChartView, frames, Ranges } from '@/features/charts';
+import { Text } from '@/ui/text/Text';
+
+const useReply = (url: string, query = {}) =>
+  useQuery({ queryKey: ['develop', url, query], queryFn: () => Get({ url, query, isPublic: true }).promise });
+
+const Example = ({ title, children }: { title: string; children: ReactNode }) => {
+  const { color } = useTheme();
+  return (
+    <View style={{ marginBottom: 32, gap: 8 }}>
+      <Text size={12} style={{ color: color.COLOR_TEXT_200, paddingHorizontal: 20 }}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+};
+
+const Coin = ({ slug, kind }: { slug: string; kind?: MarketKind }) => {
+  const { width } = useWindowDimensions();
+  const { data } = useReply(`/market/${slug}`);
+  const coin = CoinDetailModel(readRecord(data?.data));
+  return (
+    <Example title={slug}>
+      <ChartDetail coin={coin} colors={coin.color} height={320} width={width} marketKind={kind} />
+    </Example>
+  );
+};
+
+type IndexType = Extract<
+  keyof typeof ChartTypes,
+  'DollarType' | 'MarketcapType' | 'DominanceType' | 'FearAndGreedType'
+>;
+
+const indices: Record<IndexType, { path: string; color: string }> = {
+  DollarType: { path: 'toman-dollar', color: '#26A17B' },
+  MarketcapType: { path: 'total-marketcap', color: '#1D4ED8' },
+  DominanceType: { path: 'dominance', color: '' },
+  FearAndGreedType: { path: 'fear-and-greed', color: '#E2CA50' },
+};
+
+type Asset = { logo?: string; color: string };
+type Sent = ChartHistoryPoint | { timestamp: number; value: number } | Record<string, ChartHistoryPoint[]>;
+
+const getSeries = (type: IndexType, rows: Sent[], assets: Asset[]): ChartSeries[] => {
+  if (type === 'DominanceType') {
+    return assets.map((info, index) => ({
+      info,
+      color: info.color,
+      history: Object.values(rows[index] ?? {})[0] as ChartHistoryPoint[],
+    }));
+  }
+  const history = rows.map((row) => ('timestamp' in row ? [row.timestamp, row.value] : row) as ChartHistoryPoint);
+  return [{ color: indices[type].color, history }];
+};
+
+const Index = ({ type }: { type: IndexType }) => {
+  const width = useWindowDimensions().width - 40;
+  const [index, setIndex] = useState(2);
+  const { data, isFetching } = useReply(`/market/chart/${indices[type].path}`, { range: frames[index]?.range });
+  const assets = (data?.meta?.dominance ?? []) as Asset[];
+  return (
+    <Example title={type}>
+      <View style={{ paddingHorizontal: 20, gap: 16 }}>
+        <ChartView
+          chart={{
+            type: ChartTypes[type],
+            shape: 'line',
+            height: 260,
+            width,
+            headerHeight: type === 'DominanceType' ? 66 : 52,
+            footerHeight: 26,
+            rangeIndex: index,
+            charts: data ? getSeries(type, readList(data.data), assets) : [],
+          }}
+          loading={isFetching}
+          initBasePriceIndex={type === 'DollarType' ? 2 : 1}
+        />
+        <Ranges height={34} width={width} timeframes={frames} currentIndex={index} changeIndex={setIndex} />
+      </View>
+    </Example>
+  );
+};
+
+const portfolio = {
+  id: 1,
+  value_usd: '12840.52',
+  value_irt: 1_514_000_000,
+  pnl_usd: 1840.2,
+  pnl_irt: 217_000_000,
+  total_spent_usd: 11_000.32,
+};
+
+const start = Date.UTC(2025, 0, 1);
+const day = 86_400_000;
+const histories: Record<string, ChartHistoryPoint[]> = {
+  line: Array.from({ length: 200 }, (_, at) => [start + at * day, 11_000 + 900 * Math.sin(at / 17) + at * 9, 118_000]),
+  'one point': [[start, 12_840, 118_000]],
+  flat: Array.from({ length: 50 }, (_, at) => [start + at * day, 12_840, 118_000]),
+  empty: [],
+};
+
+const Portfolio = ({ name, loading }: { name: string; loading?: boolean }) => {
+  const { width } = useWindowDimensions();
+  const history = histories[name] ?? [];
+  return (
+    <Example title={`PortfolioType, ${name}`}>
+      <ChartView
+        chart={{
+          type: ChartTypes.PortfolioType,
+          shape: 'line',
+          height: 350,
+          width,
+          headerHeight: 135,
+          footerHeight: 30,
+          item: portfolio,
+          charts: [{ color: '#0F766E', history }],
+        }}
+        loading={loading}
+        emptyChart={{ show: !loading && history.length === 0, emptyText: 'هنوز تراکنشی ثبت نکرده‌اید' }}
+        changeShapeChart={() => {}}
+      />
+    </Example>
+  );
+};
+
+/** Every kind of chart with the histories of the back-end, and those that are hard to draw. */
+export const Page = () => (
+  <ScrollView>
+    <Coin slug="bitcoin" />
+    <Coin slug="tether" />
+    <Coin slug="no-chart" />
+    <Index type="DollarType" />
+    <Index type="MarketcapType" />
+    <Index type="DominanceType" />
+    <Index type="FearAndGreedType" />
+    {Object.keys(histories).map((name) => (
+      <Portfolio key={name} name={name} />
+    ))}
+    <Portfolio name="loading" loading />
+  </ScrollView>
+);

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { type ChartSettings, useChartSettings } from '@/core/settings/appSettings';
+import { useTheme } from '@/core/theme/theme';
+import { ChartTypes, getBasePriceButtons } from '@/core/utils/charts';
+import type { MarketKind } from '@/data/coins/marketKind';
+import type { RequestError } from '@/data/requests/errors';
+import { useToast } from '@/ui/toast/toast';
+
+import { frames } from '../frames';
+import { isTomanFirstCoin } from '../headers/coinFigures';
+import type { ChartCoin } from '../models';
+import { useCoinDetailChartQuery } from '../queries';
+import { ChartTypeListSheet } from './ChartTypeListSheet';
+import { ChartView } from './ChartView';
+import { Ranges } from './Ranges';
+
+type Props = {
+  coin: ChartCoin;
+  /** Of the line. */
+  colors: string;
+  height: number;
+  width: number;
+  /** When the coin was opened from a list of gold or currencies. */
+  marketKind?: MarketKind;
+};
+
+const HEADER_HEIGHT = 140;
+const RANGES_HEIGHT = 30;
+const GAP = 10;
+
+const getInitialBase = (settings: ChartSettings | undefined, bases: { id: number }[], isTomanFirst: boolean) => {
+  const stored = bases.find(({ id }) => id === settings?.basePriceId);
+  return stored?.id ?? (isTomanFirst ? 2 : 1);
+};
+
+const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const toast = useToast();
+  const { settingCharts, updateChartSettings } = useChartSettings();
+  const [category, setCategory] = useState('');
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const settings = settingCharts[coin.id];
+  const bases = getBasePriceButtons({ chartType: ChartTypes.CoinType, language, color });
+  const isTomanFirst = language === 'fa' && isTomanFirstCoin(coin, marketKind);
+  const rangeIndex = Math.max(
+    0,
+    frames.findIndex(({ range }) => range === settings?.range),
+  );
+  const { range } = frames[rangeIndex]!;
+
+  const { data, isFetching, isError, error, refetch } = useCoinDetailChartQuery({
+    id: coin.id,
+    range,
+    type: category || undefined,
+  });
+  const reportServerError = useEffectEvent(() => toast({ type: 'fail', message: value.server_error }));
+  useEffect(() => {
+    if ((error as RequestError | null)?.status === 500) reportServerError();
+  }, [error]);
+
+  const hasRows = Boolean(data?.length);
+  return (
+    <>
+      <ChartView
+        chart={{
+          type: ChartTypes.CoinType,
+          shape: 'line',
+          height: height - RANGES_HEIGHT - GAP,
+          width,
+          headerHeight: HEADER_HEIGHT,
+          item: coin,
+          category,
+          range,
+          rangeIndex,
+          marketKind,
+          charts: data && hasRows ? [{ color: colors, history: data }] : [],
+        }}
+        loading={isFetching}
+        emptyChart={{
+          show: !isFetching && !hasRows,
+          emptyText: value.empty_chart,
+          tryAgain: isError ? () => void refetch() : undefined,
+        }}
+        initBasePriceIndex={getInitialBase(settings, bases, isTomanFirst)}
+        changeCategoryType={() => setIsChoosing(true)}
+      />
+      <View style={{ marginTop: GAP, alignItems: 'center' }}>
+        <Ranges
+          height={RANGES_HEIGHT}
+          width={width - 40}
+          timeframes={frames}
+          currentIndex={rangeIndex}
+          changeIndex={(index) => updateChartSettings(coin.id, { range: frames[index]?.range })}
+          activeTextColor={color.COLOR_TEXT_500}
+        />
+      </View>
+      <ChartTypeListSheet
+        type={category}
+        isVisible={isChoosing}
+        onCancel={() => setIsChoosing(false)}
+        onConfirm={setCategory}
+      />
+    </>
+  );
+};
+
+/** A coin's chart with its prices and ranges. It opens as the user left it, and always with the prices. */
+export const ChartDetail = (props: Props) => (
+  <View style={{ height: props.height }}>
+    {props.coin.id ? <CoinChartBlock key={props.coin.id} {...props} /> : null}
+  </View>
+);

@@ -1,0 +1,83 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
+import { Icons } from '@/ui/icons/Icons';
+import { SheetButton } from '@/ui/sheets/SheetButton';
+import { SheetHeader } from '@/ui/sheets/SheetHeader';
+import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
+import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
+import { Text } from '@/ui/text/Text';
+
+type Props = {
+  /** The chosen one. */
+  type: string;
+  isVisible: boolean;
+  onCancel: () => void;
+  onConfirm: (type: string) => void;
+};
+
+/** What a coin's chart is to show. */
+export const ChartTypeListSheet = ({ type: chosen, isVisible, onCancel, onConfirm }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const isPersian = language === 'fa';
+  const sheet = useRef<SheetHandle>(null);
+  const paddingBottom = useSheetBottomPadding(20);
+  return (
+    <SheetModal ref={sheet} isVisible={isVisible} onDismiss={onCancel}>
+      <BottomSheetView style={[styles.content, { paddingBottom }]}>
+        <SheetHeader title={value.selectedChart} />
+        {TCoinDetailChartArray.map(({ type, title, title_en: englishTitle }) => {
+          const selected = type === chosen;
+          return (
+            <Pressable
+              key={type}
+              accessibilityRole="button"
+              accessibilityState={{ selected }}
+              onPress={() => {
+                onConfirm(type);
+                sheet.current?.dismiss();
+              }}
+              style={({ pressed }) => [
+                styles.row,
+                {
+                  flexDirection: isPersian ? 'row-reverse' : 'row',
+                  borderColor: selected ? color.COLOR_PRIMARY : color.COLOR_BORDER_200,
+                  opacity: pressed ? 0.75 : 1,
+                },
+              ]}
+            >
+              <Text numberOfLines={1} style={{ color: selected ? color.COLOR_PRIMARY : color.COLOR_TEXT_500 }}>
+                {isPersian ? title : englishTitle}
+              </Text>
+              {selected && <Icons.Selected width={24} height={24} stroke={color.COLOR_PRIMARY} />}
+            </Pressable>
+          );
+        })}
+        <View style={{ height: 4 }} />
+        <SheetButton
+          title={value.close}
+          color={color.COLOR_TEXT_300}
+          backgroundColor={color.COLOR_SURFACE_200}
+          onPress={() => sheet.current?.dismiss()}
+        />
+      </BottomSheetView>
+    </SheetModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 10, gap: 8 },
+  row: {
+    height: 45,
+    borderRadius: 8,
+    borderWidth: 1,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+});

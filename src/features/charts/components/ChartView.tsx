@@ -1,0 +1,169 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { useTranlator } from '@/core/language/language';
+import { updateChartSettings, useChartColorSetting } from '@/core/settings/appSettings';
+import { useTheme } from '@/core/theme/theme';
+import { type ChartType, ChartTypes, getBasePriceButtons } from '@/core/utils/charts';
+import { fear_greed_translations } from '@/core/utils/fearGreed';
+import { useFilterQuery } from '@/data/remoteConfig';
+
+import { DominanceHeaderFooterChart } from '../headers/DominanceHeaderFooterChart';
+import type { BasePriceId, ChartDescriptor, EmptyChartState } from '../models';
+import { createGraphPaths } from '../series/graphPath';
+import { useChartPress } from '../series/useChartPress';
+import { ChartCanvas } from './ChartCanvas';
+import { ChartStatus } from './ChartStatus';
+import { ChartViewHeader } from './ChartViewHeader';
+import { MinMax } from './MinMax';
+
+type Props = {
+  chart: ChartDescriptor;
+  emptyChart?: EmptyChartState;
+  loading?: boolean;
+  initBasePriceIndex?: BasePriceId;
+  /** Opens the choice of what a coin's chart shows. */
+  changeCategoryType?: () => void;
+  /** Opens the choice between a portfolio's line and its allocation. */
+  changeShapeChart?: () => void;
+  /** Of an empty portfolio. */
+  onPressAddTransaction?: () => void;
+  /** Draws a portfolio's allocation in a plot of this height. */
+  renderAllocation?: (height: number) => ReactNode;
+};
+
+const FILLED: EmptyChartState = { show: false };
+
+const markedTypes: ChartType[] = [
+  ChartTypes.CoinType,
+  ChartTypes.PortfolioType,
+  ChartTypes.DollarType,
+  ChartTypes.MarketcapType,
+];
+
+const timedTypes: ChartType[] = [ChartTypes.DominanceType, ChartTypes.FearAndGreedType];
+
+/** Every line chart of the app: a header for its kind, the lines under the finger, and what stands below them. */
+export const ChartView = ({
+  chart,
+  emptyChart = FILLED,
+  loading = false,
+  initBasePriceIndex = 1,
+  changeCategoryType,
+  changeShapeChart,
+  onPressAddTransaction,
+  renderAllocation,
+}: Props) => {
+  const window = useWindowDimensions();
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  const { defaultChartColor } = useChartColorSetting();
+  const bands = useFilterQuery().data?.fear_greed_translations;
+  const { press, gesture } = useChartPress();
+
+  const { type, charts, category, headerHeight = 0, footerHeight = 0 } = chart;
+  const isEmpty = emptyChart.show;
+  const width = chart.width || window.width;
+  const height = (chart.height || window.height) - headerHeight - footerHeight;
+
+  const buttons = getBasePriceButtons({ chartType: type, language, color });
+  // a choice holds until the caller starts the chart in another currency
+  const [chosen, setChosen] = useState({ instead: initBasePriceIndex, id: initBasePriceIndex });
+  const base = chosen.instead === initBasePriceIndex ? chosen.id : initBasePriceIndex;
+  const chosenPosition = buttons.findIndex(({ id }) => id === base);
+  const position = useSharedValue(chosenPosition);
+  useEffect(() => position.set(chosenPosition), [position, chosenPosition]);
+
+  const choose = (pressed: number) => {
+    const id = buttons[pressed]?.id;
+    if (!id || id === base) return;
+    setChosen({ instead: initBasePriceIndex, id });
+    if (type === ChartTypes.CoinType && chart.item?.id) updateChartSettings(chart.item.id, { basePriceId: id });
+  };
+
+  const categoryBase = category ? 1 : base;
+  const basePriceIndex = isEmpty ? (emptyChart.basePriceIndex ?? 1) : categoryBase;
+  const lines = createGraphPaths({ charts, chartType: type, basePriceIndex, category, width, height });
+  const [line] = lines;
+  const multiColors = bands?.length ? bands : fear_greed_translations;
+  const isMood = type === ChartTypes.FearAndGreedType;
+  const isDrawn = !loading && !isEmpty && chart.shape === 'line';
+  const faded = isEmpty && type !== ChartTypes.CoinType && styles.faded;
+
+  return (
+    <View style={{ width: '100%' }}>
+      <View style={[{ height: headerHeight }, faded]}>
+        <ChartViewHeader
+          chart={chart}
+          chartsPath={lines}
+          press={press}
+          width={width}
+          base={{ buttons, position, choose }}
+          changeChartModal={type === ChartTypes.PortfolioType ? changeShapeChart : changeCategoryType}
+          emptyChart={isEmpty}
+          loading={loading}
+          multiColors={multiColors}
+        />
+      </View>
+
+      <View style={{ height }}>
+        {isDrawn && lines.length > 0 && (
+          <GestureDetector gesture={gesture} touchAction="pan-y">
+            <View collapsable={false} style={{ width, height, alignSelf: 'center' }}>
+              <ChartCanvas
+                lines={lines}
+                colors={charts.map((series) => defaultChartColor || series.color)}
+                width={width}
+                height={height}
+                press={press}
+                showArea={!isMood}
+                strokeWidth={isMood ? 2 : 1.5}
+                multiColors={isMood ? multiColors : undefined}
+              />
+              {lines.length === 1 && markedTypes.includes(type) && line?.maxObj && line.minObj && (
+                <>
+                  <MinMax
+                    min_max={line.maxObj}
+                    is_min={false}
+                    width={width}
+                    press={press}
+                    basePriceIndex={basePriceIndex}
+                    coinChartType={category}
+                  />
+                  <MinMax
+                    min_max={line.minObj}
+                    is_min
+                    width={width}
+                    press={press}
+                    basePriceIndex={basePriceIndex}
+                    coinChartType={category}
+                  />
+                </>
+              )}
+            </View>
+          </GestureDetector>
+        )}
+        {!loading && !isEmpty && chart.shape === 'circle' && (
+          <View style={{ height, paddingHorizontal: 20 }}>{renderAllocation?.(height)}</View>
+        )}
+        <ChartStatus
+          type={type}
+          shape={chart.shape}
+          loading={loading}
+          emptyChart={emptyChart}
+          onPressAddTransaction={onPressAddTransaction}
+        />
+      </View>
+
+      <View style={[{ height: footerHeight }, faded]}>
+        {timedTypes.includes(type) && (
+          <DominanceHeaderFooterChart type="footer" chartsPath={lines} press={press} width={width} />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ faded: { opacity: 0.5, pointerEvents: 'none' } });

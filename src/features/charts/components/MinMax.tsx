@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { getNumberFormatter } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { Icons } from '@/ui/icons/Icons';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Text } from '@/ui/text/Text';
+
+import type { BasePriceId, ChartPoint } from '../models';
+import type { ChartPress } from '../series/useChartPress';
+
+type Props = {
+  min_max: ChartPoint;
+  is_min: boolean;
+  /** Of the plot. */
+  width: number;
+  press: ChartPress;
+  basePriceIndex: BasePriceId;
+  /** What a coin's chart shows; empty for prices and for other charts. */
+  coinChartType?: string;
+};
+
+const { CURSOR_MinMax: HEIGHT, MINMAX_WIDTH: WIDTH } = LayoutConstants;
+
+const getText = (point: ChartPoint, base: BasePriceId, category?: string) => {
+  if (category) return point.valueY;
+  if (base === 3) return point.btcChange;
+  const [value, options] =
+    base === 2
+      ? [point.tomanPriceNumber, { language: 'fa', template: 'irt', precision: 'medium' } as const]
+      : [point.usdPriceNumber, { language: 'en', template: 'usd', precision: 'auto' } as const];
+  return getNumberFormatter(options).toPlainString(value || '0');
+};
+
+/** Names the highest or the lowest point of a line while no finger is on it. */
+export const MinMax = ({ min_max: point, is_min: isMin, width, press, basePriceIndex, coinChartType }: Props) => {
+  const { color } = useTheme();
+  const visibility = useAnimatedStyle(() => ({ opacity: press.gestureActive.get() ? 0 : 1 }));
+  const chevron = (
+    <View style={!isMin && styles.up}>
+      <Icons.Down width={10} height={10} stroke={color.COLOR_TEXT_500} strokeWidth={2.5} />
+    </View>
+  );
+  return (
+    <Animated.View
+      style={[
+        styles.mark,
+        {
+          left: Math.min(Math.max(point.x - WIDTH / 2, 0), width - WIDTH),
+          top: isMin ? point.y : point.y - HEIGHT,
+          justifyContent: isMin ? 'flex-start' : 'flex-end',
+        },
+        visibility,
+      ]}
+    >
+      {isMin && chevron}
+      <Text
+        size={10}
+        toman={basePriceIndex === 2 && !coinChartType}
+        numberOfLines={1}
+        style={{ color: color.COLOR_TEXT_500, lineHeight: 15 }}
+      >
+        {getText(point, basePriceIndex, coinChartType)}
+      </Text>
+      {!isMin && chevron}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  mark: { position: 'absolute', width: WIDTH, height: HEIGHT, alignItems: 'center', pointerEvents: 'none' },
+  up: { transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,155 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
+import { ItemWebSocketManager } from '@/data/live/ItemWebSocketManager';
+import { publishSocketPrice, useLivePrice } from '@/data/live/livePrices';
+import { newImageURL } from '@/data/requests/addresses';
+import { SegmentBtn } from '@/ui/controls/SegmentBtn';
+import { Icons } from '@/ui/icons/Icons';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { Text } from '@/ui/text/Text';
+
+import type { CoinChart } from '../models';
+import { useTouchedPoint } from '../series/useChartPress';
+import type { BaseChoice } from './BaseChoice';
+import { CoinDetailHeaderTime } from './CoinDetailHeaderTime';
+import { getCoinFigures, isGoldOrFiat, isTomanFirstCoin } from './coinFigures';
+import { CoinHeaderButtons } from './CoinHeaderButtons';
+import { CoinPriceLines } from './CoinPriceLines';
+import type { HeaderProps } from './HeaderProps';
+
+type Props = Omit<HeaderProps<CoinChart>, 'width'> & {
+  base: BaseChoice;
+  changeCoinDetailType?: () => void;
+  /** The line is a placeholder. */
+  emptyChart: boolean;
+  loading: boolean;
+};
+
+const LOGO_SIZE = 46;
+
+/** A coin's price, live while no finger is on the chart, with its change over the range. */
+export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChart, loading, ...props }: Props) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  const isFocused = useIsFocused();
+  const publishedAt = useRef(-Infinity);
+
+  const { item: coin, category, marketKind, range } = chart;
+  const live = useLivePrice(coin?.id);
+  const points = emptyChart ? [] : chartPath.points;
+  const touched = useTouchedPoint(press, points);
+  const point = touched ?? points.at(-1);
+  const [openedAt] = useState(Date.now);
+  const restingTime = Math.max(openedAt, live?.updatedAt ?? 0, points.at(-1)?.time ?? 0);
+
+  const isTomanFirst = coin !== undefined && isTomanFirstCoin(coin, marketKind);
+  // a category's points hold no prices
+  const prices = category ? {} : { last: points.at(-1), touched };
+  const chosen = TCoinDetailChartArray.find(({ type }) => type === (category ?? '')) ?? TCoinDetailChartArray[0];
+
+  return (
+    <View style={styles.column}>
+      {coin?.id ? (
+        <ItemWebSocketManager
+          id={coin.id}
+          isFocused={isFocused}
+          onPriceUpdate={(id, tick) => {
+            if (performance.now() - publishedAt.current < LayoutConstants.UPDATE_THRESHOLD) return;
+            publishedAt.current = performance.now();
+            publishSocketPrice(id, tick);
+          }}
+        />
+      ) : null}
+      <View style={styles.top}>
+        {coin?.id ? (
+          <CoinLogo
+            size={LOGO_SIZE}
+            logo={coin.logo || `${newImageURL}/${coin.id}/64x64.png`}
+            coinColor={coin.color}
+            placeholder={<Skeleton width={LOGO_SIZE} height={LOGO_SIZE} borderRadius={LOGO_SIZE / 2} />}
+          />
+        ) : (
+          <Skeleton width={LOGO_SIZE} height={LOGO_SIZE} borderRadius={LOGO_SIZE / 2} />
+        )}
+        <View style={styles.prices}>
+          {coin?.id ? (
+            <CoinPriceLines
+              figures={getCoinFigures({ coin, isTomanFirst, range, live, ...prices })}
+              isTomanFirst={isTomanFirst}
+              rate={isGoldOrFiat(marketKind) ? 'dollar' : 'tether'}
+              hasRate={!isTomanFirst || isGoldOrFiat(marketKind)}
+              btcChange={!category && chartPath.basePriceIndex === 3 ? point?.btcChange : undefined}
+              identityKey={touched ? 'point' : 'live'}
+            />
+          ) : (
+            <>
+              <Skeleton width={140} height={24} borderRadius={6} />
+              <Skeleton width={190} height={12} borderRadius={6} style={{ marginTop: 10 }} />
+            </>
+          )}
+        </View>
+        {coin?.id ? <CoinHeaderButtons coin={coin} /> : null}
+      </View>
+      <CoinDetailHeaderTime time={touched?.time ?? restingTime} />
+      <View style={styles.controls}>
+        {!category && (
+          <SegmentBtn
+            buttons={base.buttons}
+            width={language === 'fa' ? 210 : 150}
+            height={32}
+            noMargin
+            currentIndex={base.position}
+            onChange={base.choose}
+            activeTintColor={color.COLOR_PRIMARY}
+          />
+        )}
+        {Boolean(category) && !loading && (
+          <Text weight="600" numberOfLines={1} style={{ color: color.COLOR_TEXT_500 }}>
+            {point?.valueY}
+          </Text>
+        )}
+        <View style={{ flex: 1 }} />
+        {!isGoldOrFiat(marketKind) && (
+          <Pressable
+            accessibilityRole="button"
+            onPress={props.changeCoinDetailType}
+            hitSlop={{ top: 6, bottom: 6 }}
+            style={({ pressed }) => [
+              styles.category,
+              { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.6 : 1 },
+            ]}
+          >
+            <Icons.Down width={16} height={16} stroke={color.COLOR_TEXT_300} />
+            <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}>
+              {language === 'fa' ? chosen.title : chosen.title_en}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { flex: 1, paddingHorizontal: 20, paddingBottom: 20 },
+  top: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  prices: { flex: 1, minWidth: 0 },
+  controls: { flexDirection: 'row', alignItems: 'center', height: 32, marginTop: 12, gap: 8 },
+  category: {
+    height: 32,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    borderWidth: 1,
+  },
+});

@@ -1,0 +1,33 @@
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { readNumeric } from '@/data/coins/numeric';
+import { useMarketHeaderQuery } from '@/features/market';
+import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
+
+import { useTouchedPoint } from '../series/useChartPress';
+import { ChangeText } from './ChangeText';
+import type { HeaderProps } from './HeaderProps';
+import { IndexHeader } from './IndexHeader';
+
+/** What a dollar costs in Toman: now, or at the point under the finger. */
+export const DollarHeaderChart = ({ chart, chartPath: { points }, press, width }: HeaderProps) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const { tether } = useMarketHeaderQuery().data;
+  const touched = useTouchedPoint(press, points);
+  const point = touched ?? points.at(-1);
+  const live = touched ? null : readNumeric(tether.price_irt);
+  const liveChange = live && !chart.rangeIndex ? readNumeric(tether.price_change_percent_24h) : null;
+  return (
+    <IndexHeader title={value.tetherToToman} width={width} isReady={Boolean(point)}>
+      <AnimatedPriceText
+        value={live || (point?.tomanPriceNumber ?? 0)}
+        identityKey={touched ? 'point' : 'live'}
+        template="toman"
+        weight="500"
+        initColor={color.COLOR_TEXT_500}
+      />
+      <ChangeText value={liveChange ?? point?.percentChangeNumber ?? 0} />
+    </IndexHeader>
+  );
+};

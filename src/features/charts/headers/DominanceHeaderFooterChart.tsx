@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { defaultFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { Text } from '@/ui/text/Text';
+
+import type { ChartPath } from '../models';
+import { interpolateCursor } from '../series/cursor';
+import { getChartDateLabels } from '../series/dateLabels';
+import { type ChartPress, useTouchedPoint } from '../series/useChartPress';
+
+type Props = { chartsPath: readonly ChartPath[]; type: 'header' | 'footer'; press: ChartPress; width: number };
+
+/** The lines may have different times: the finger goes through all of them. */
+const mergeTimes = (paths: readonly ChartPath[]) => {
+  const points = paths.flatMap((path) => path.points);
+  return [...new Map(points.map(({ x, time }) => [x, { x, time }])).values()].toSorted((a, b) => a.x - b.x);
+};
+
+const getShare = ({ points }: ChartPath, touched?: { x: number }) => {
+  if (!touched) return points.at(-1)?.percentChange;
+  const shares = { x: points.map(({ x }) => x), y: points.map((point) => point.percentChangeNumber) };
+  const share = interpolateCursor(shares, touched.x);
+  return share === null ? '—' : defaultFormatters.format(share, 'percent');
+};
+
+/** Above the dominance chart the share of each asset, below a chart the time that is shown. */
+export const DominanceHeaderFooterChart = ({ chartsPath, type, press, width }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const touched = useTouchedPoint(press, mergeTimes(chartsPath));
+  const drawn = chartsPath.filter(({ points }) => points.length > 0);
+  const time = touched?.time ?? drawn[0]?.points.at(-1)?.time;
+  if (time === undefined) return null;
+
+  if (type === 'footer') {
+    const { faDate, enDate, faClock, enClock } = getChartDateLabels(time);
+    return (
+      <View style={[styles.footer, { width }]}>
+        <Text size={10} style={{ color: color.COLOR_TEXT_200 }}>
+          {language === 'fa' ? `${faDate} - ${faClock}` : `${enDate} - ${enClock}`}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.header, { width }]}>
+      <Text weight="500" style={{ color: color.COLOR_TEXT_500, textAlign: language === 'fa' ? 'right' : 'left' }}>
+        {value.Dominance}
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.shares}>
+        {drawn.map((path, index) => (
+          // oxlint-disable-next-line react/no-array-index-key -- the lines keep their places
+          <View key={index} style={styles.share}>
+            {path.info?.logo ? (
+              <CoinLogo size={12} logo={path.info.logo} coinColor={path.color} />
+            ) : (
+              <Text size={10} style={{ color: path.color || color.COLOR_PRIMARY }}>
+                Others:
+              </Text>
+            )}
+            <Text size={10} style={{ color: path.color || color.COLOR_PRIMARY }}>
+              {getShare(path, touched)}
+            </Text>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: { flex: 1, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  header: { flex: 1, alignSelf: 'center', justifyContent: 'center', gap: 10 },
+  shares: { flexGrow: 0 },
+  share: { flexDirection: 'row', alignItems: 'center', gap: 5, marginRight: 14 },
+});

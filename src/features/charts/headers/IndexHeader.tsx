@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { Text } from '@/ui/text/Text';
+
+type Props = { title: string; width: number; isReady: boolean; children: ReactNode };
+
+/** The title of a market index and, at the other end, its value. */
+export const IndexHeader = ({ title, width, isReady, children }: Props) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  return (
+    <View style={[styles.row, { width, flexDirection: language === 'fa' ? 'row' : 'row-reverse' }]}>
+      <View style={styles.value}>{isReady ? children : <Skeleton width={85} height={11} borderRadius={6} />}</View>
+      <Text weight="500" numberOfLines={1} style={{ color: color.COLOR_TEXT_500, flexShrink: 1 }}>
+        {title}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flex: 1, alignSelf: 'center', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

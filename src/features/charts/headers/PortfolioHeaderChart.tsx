@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { readNumeric } from '@/data/coins/numeric';
+import { SegmentBtn } from '@/ui/controls/SegmentBtn';
+import { Icons } from '@/ui/icons/Icons';
+import { Text } from '@/ui/text/Text';
+
+import {
+  ChartPointHeaderDynamicModel,
+  ChartPointHeaderStaticModel,
+  type ChartPortfolio,
+  type PortfolioChart,
+} from '../models';
+import { getChartDateLabels } from '../series/dateLabels';
+import { useTouchedPoint } from '../series/useChartPress';
+import type { BaseChoice } from './BaseChoice';
+import type { HeaderProps } from './HeaderProps';
+import { PortfoChartHeaderCard } from './PortfoChartHeaderCard';
+
+type Props = Omit<HeaderProps<PortfolioChart>, 'width'> & { base: BaseChoice; changeProtfoType: () => void };
+
+const formatToman = (value: unknown) =>
+  createFormatters({ precision: 'medium' }).format(readNumeric(value) ?? 0, 'toman');
+
+const getValue = (portfolio: ChartPortfolio) =>
+  ChartPointHeaderDynamicModel({
+    usdPrice: defaultFormatters.format(portfolio.value_usd ?? 0, 'usd'),
+    tomanPrice: formatToman(portfolio.value_irt),
+  });
+
+const getProfit = (portfolio: ChartPortfolio) => {
+  const profit = readNumeric(portfolio.pnl_usd) ?? 0;
+  const spent = readNumeric(portfolio.total_spent_usd) ?? 0;
+  const percent = spent ? (profit / spent) * 100 : 0;
+  return ChartPointHeaderStaticModel({
+    usdPrice: defaultFormatters.format(profit, 'usd'),
+    usdPriceNumber: profit,
+    tomanPrice: formatToman(portfolio.pnl_irt),
+    tomanPriceNumber: readNumeric(portfolio.pnl_irt) ?? 0,
+    percentChange: defaultFormatters.format(percent, 'percent'),
+    percentChangeNumber: percent,
+  });
+};
+
+/** The value of a portfolio, which follows the finger, beside its profit or loss. */
+export const PortfolioHeaderChart = ({ chart, chartPath, press, base, changeProtfoType }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const touched = useTouchedPoint(press, chartPath.points);
+  const [openedAt] = useState(Date.now);
+  const restingTime = Math.max(openedAt, chartPath.points.at(-1)?.time ?? 0);
+
+  const { item: portfolio, shape } = chart;
+  const isKnown = Boolean(portfolio?.id);
+  const time = getChartDateLabels(touched?.time ?? restingTime);
+  const [date, clock] = language === 'fa' ? [time.faDate, time.faClock] : [time.enDate, time.enClock];
+  return (
+    <View style={styles.column}>
+      <PortfoChartHeaderCard
+        dynamicTitle={`${date} - ${clock.replaceAll(' ', '')}`}
+        dynamicPoint={touched ?? (portfolio && isKnown ? getValue(portfolio) : undefined)}
+        staticTitle={value.portfo_pnl}
+        staticPoint={portfolio && isKnown ? getProfit(portfolio) : undefined}
+      />
+      <View style={styles.controls}>
+        {shape === 'line' && language === 'fa' && (
+          <SegmentBtn
+            buttons={base.buttons}
+            width={200}
+            height={35}
+            noMargin
+            currentIndex={base.position}
+            onChange={base.choose}
+            activeTintColor={color.COLOR_PRIMARY}
+          />
+        )}
+        <View style={{ flex: 1 }} />
+        <Pressable
+          accessibilityRole="button"
+          onPress={changeProtfoType}
+          hitSlop={{ top: 5, bottom: 5 }}
+          style={({ pressed }) => [
+            styles.shape,
+            {
+              borderColor: color.COLOR_BORDER_200,
+              backgroundColor: color.COLOR_SURFACE_100,
+              opacity: pressed ? 0.75 : 1,
+            },
+          ]}
+        >
+          <Icons.Down width={16} height={16} stroke={color.COLOR_TEXT_300} />
+          <Text size={12} style={{ color: color.COLOR_TEXT_300 }}>
+            {shape === 'line' ? value.asset_value : value.asset_allocation}
+          </Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { flex: 1, paddingHorizontal: 20, gap: 10 },
+  controls: { flexDirection: 'row', alignItems: 'center', height: 35 },
+  shape: {
+    height: 35,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    borderWidth: 1,
+  },
+});

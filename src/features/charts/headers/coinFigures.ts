@@ -1,0 +1,51 @@
+import { defaultFormatters } from '@/core/numbers/formatters';
+import type { MarketKind } from '@/data/coins/marketKind';
+import { readNumeric } from '@/data/coins/numeric';
+import { getCoinIrtRangePercent, getCoinRangePercent, normalizeCoinChartRange } from '@/data/coins/ranges';
+import type { LivePriceSnapshot } from '@/data/live/livePrices';
+import { isStableCoin, isUsdFirstMarketAsset } from '@/features/market';
+
+import type { ChartCoin, ChartPoint } from '../models';
+
+type Options = {
+  coin: ChartCoin;
+  isTomanFirst: boolean;
+  range?: string;
+  live?: LivePriceSnapshot;
+  /** The newest point of the price chart, when it has one. */
+  last?: ChartPoint;
+  touched?: ChartPoint;
+};
+
+export const isGoldOrFiat = (kind?: MarketKind) => kind === 'gold' || kind === 'fiat';
+
+/** Whether people reckon this coin in Toman rather than in dollars. */
+export const isTomanFirstCoin = (coin: ChartCoin, kind?: MarketKind) =>
+  isStableCoin(coin.tags) || (kind !== undefined && isGoldOrFiat(kind) && !isUsdFirstMarketAsset(kind, coin));
+
+const getRestingPercent = ({ coin, isTomanFirst, range, live, last }: Options) => {
+  const key = normalizeCoinChartRange(range);
+  const inToman = live?.irtPercentChanges[key] ?? getCoinIrtRangePercent(coin, key) ?? last?.tomanPercentChangeNumber;
+  const inDollars = live?.percentChanges[key] ?? getCoinRangePercent(coin, key) ?? last?.percentChangeNumber ?? 0;
+  return isTomanFirst ? (inToman ?? inDollars) : inDollars;
+};
+
+/** What the header says of a coin: the point under the finger, else the live price and the change over the range. */
+export const getCoinFigures = (options: Options) => {
+  const { coin, isTomanFirst, live, last, touched } = options;
+  if (touched) {
+    return {
+      usd: touched.usdPriceNumber,
+      toman: touched.tomanPriceNumber,
+      dollar: touched.dollar,
+      percent: isTomanFirst ? touched.tomanPercentChangeNumber : touched.percentChangeNumber,
+    };
+  }
+  const [coinUsd, coinToman] = [readNumeric(coin.usd) ?? 0, readNumeric(coin.toman) ?? 0];
+  return {
+    usd: live?.usd || last?.usdPriceNumber || coinUsd,
+    toman: live?.toman || last?.tomanPriceNumber || coinToman,
+    dollar: last?.dollar ?? defaultFormatters.format(coinUsd ? coinToman / coinUsd : 0, 'toman'),
+    percent: getRestingPercent(options),
+  };
+};

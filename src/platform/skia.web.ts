@@ -1,0 +1,5 @@
+/** The drawing library looks for its engine while it is evaluated: import it only after this. */
+export const loadSkia = async () => {
+  const { LoadSkiaWeb } = await import('@shopify/react-native-skia/lib/module/web/LoadSkiaWeb');
+  await LoadSkiaWeb({ locateFile: (file: string) => `/${file}` });
+};
