@@ -1,30 +1,110 @@
-// PLACEHOLDER: plain text until the flash is built
-import type { ComponentProps } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { type AmountKind, defaultFormatters } from '@/core/numbers/formatters';
+import { type AmountKind, createFormatters } from '@/core/numbers/formatters';
+import { getTomanMetrics, hasHematUnit, stripTomanUnit } from '@/core/numbers/toman';
+import { useText } from '@/core/screen/textSize';
+import { useTheme } from '@/core/theme/theme';
+import type { Numeric } from '@/data/coins/numeric';
 
-import { Text } from './Text';
+import { splitAmountStyle } from './amountStyle';
+import { AnimatedTomanSymbol } from './AnimatedTomanSymbol';
+import { getFlashColor } from './flashColor';
+import { type FontWeight, getFontFamily } from './fontFamily';
+import { orderTomanAmount } from './orderTomanAmount';
+import { textFitProps } from './textFitProps';
+import { TomanAmount } from './TomanAmount';
+import { usePriceFlash } from './usePriceFlash';
 
-type Props = Omit<ComponentProps<typeof Text>, 'children'> & {
-  value: number | string;
+const formatters = createFormatters();
+
+type Props = {
+  value: Numeric;
+  /** How the value is written when no text is given. */
   template?: AmountKind;
+  /** The ready text; the value is then only compared. */
   formattedValue?: string;
-  identityKey?: string | number;
+  /** What the price belongs to, such as the coin's id: a recycled row shows another coin without a flash. */
+  identityKey?: Numeric;
+  /** Draws the Toman sign beside the amount. */
+  toman?: boolean;
+  tomanSymbolTestID?: string;
+  size?: number;
+  weight?: FontWeight;
+  farsiNum?: boolean;
+  fontScale?: boolean;
+  /** The colour at rest. */
   initColor?: string;
+  style?: StyleProp<TextStyle>;
+  adjustsFontSizeToFit?: boolean;
+  /** Off: changes show without a flash. */
   transition?: boolean;
 };
 
+/** A price that shows for a moment in the rising or falling colour when it moves. */
 export const AnimatedPriceText = ({
   value,
   template,
   formattedValue,
+  identityKey,
+  toman = template === 'toman',
+  tomanSymbolTestID,
+  size,
+  weight,
+  farsiNum,
+  fontScale = true,
   initColor,
   style,
-  identityKey: _key,
-  transition: _transition,
-  ...props
-}: Props) => (
-  <Text {...props} style={[style, { color: initColor }]}>
-    {formattedValue ?? defaultFormatters.format(value || '0', template)}
-  </Text>
-);
+  adjustsFontSizeToFit,
+  transition = true,
+}: Props) => {
+  const { color } = useTheme();
+  const { ratio } = useText();
+  const flash = usePriceFlash({ value, identityKey, isOn: transition });
+  const colors = {
+    ...flash,
+    defaultColor: initColor ?? color.COLOR_TEXT_500,
+    upColor: color.COLOR_CHART_UP,
+    downColor: color.COLOR_CHART_DOWN,
+  };
+  const flashStyle = useAnimatedStyle(() => ({ color: getFlashColor(colors) }));
+
+  const fontSize = (size || 14) * ((fontScale && ratio) || 1);
+  const textStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, { fontSize, color: colors.defaultColor }];
+  const fit = { numberOfLines: 1, allowFontScaling: false, ...textFitProps(adjustsFontSizeToFit) };
+  const text = formattedValue ?? formatters.format(value || '0', template);
+
+  if (!toman || hasHematUnit(text)) {
+    return (
+      <Animated.Text {...fit} style={[textStyle, flashStyle]}>
+        {text}
+      </Animated.Text>
+    );
+  }
+
+  const amount = stripTomanUnit(text);
+  const ordered = orderTomanAmount(amount);
+  const amountStyle = splitAmountStyle(textStyle);
+  return (
+    <TomanAmount
+      fontSize={fontSize}
+      color={colors.defaultColor}
+      style={amountStyle.container}
+      textAlign={amountStyle.text.textAlign}
+      accessibilityLabel={`${amount} تومان`}
+      symbol={<AnimatedTomanSymbol {...colors} size={getTomanMetrics(fontSize).size} testID={tomanSymbolTestID} />}
+    >
+      <Animated.Text
+        {...fit}
+        accessible={false}
+        style={[
+          amountStyle.text,
+          { writingDirection: ordered.rtl ? 'rtl' : 'ltr', textAlign: 'left', flexShrink: 1 },
+          flashStyle,
+        ]}
+      >
+        {ordered.text}
+      </Animated.Text>
+    </TomanAmount>
+  );
+};

@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { isLowEndDevice } from '@/core/utils/device';
+import type { Numeric } from '@/data/coins/numeric';
+
+/** How long a flash stays and then fades, in ms. */
+export const priceFlashTiming = (platform: string) =>
+  platform === 'android' ? { hold: 1100, fade: 0 } : { hold: 300, fade: 800 };
+
+const { hold, fade } = priceFlashTiming(Platform.OS);
+
+let canFlash = false;
+const checkMemory = async () => {
+  canFlash = !(await isLowEndDevice());
+};
+void checkMemory();
+
+type Options = {
+  value: Numeric;
+  /** What the price belongs to: another item's price is no change of this one. */
+  identityKey?: Numeric;
+  isOn: boolean;
+};
+
+/** Starts a flash when the price moves: `progress` runs from 0 (flash colour) to 1, `direction` is 1, -1 or 0. */
+export const usePriceFlash = ({ value, identityKey, isOn }: Options) => {
+  const progress = useSharedValue(1);
+  const direction = useSharedValue(0);
+  const last = useRef({ identityKey, price: Number(value), isFlashing: false });
+
+  useEffect(() => {
+    const price = Number(value);
+    const shown = last.current;
+    const isMoved = canFlash && isOn && identityKey === shown.identityKey && price !== shown.price;
+    if (!isMoved) {
+      // most calls end here, while rows are recycled: no need to bother the UI thread
+      if (shown.isFlashing) {
+        direction.set(0);
+        progress.set(1);
+      }
+      last.current = { identityKey, price, isFlashing: false };
+      return undefined;
+    }
+
+    shown.isFlashing = true;
+    direction.set(price > shown.price ? 1 : -1);
+    progress.set(0);
+    const timer = setTimeout(() => {
+      progress.set(fade ? withTiming(1, { duration: fade }) : 1);
+      shown.price = price;
+    }, hold);
+    return () => clearTimeout(timer);
+  }, [identityKey, value, isOn, direction, progress]);
+
+  return { progress, direction };
+};
