@@ -6,15 +6,13 @@ import { queryClient } from '@/data/cache/queryClient';
 import { captureAppLifecycleError } from '@/data/lifecycleReports';
 import { getFilterQueryOptions } from '@/data/remoteConfig';
 import { getUserProfileQueryOptions } from '@/features/account';
-import { getDefaultWatchlistQueryOptions } from '@/features/watchlist';
+import { buildMarketCoinQueryParams, getMarketCoinsInfiniteQueryOptions } from '@/features/market/coins/queries';
+import { getDefaultWatchlistQueryOptions } from '@/features/watchlist/queries';
 
 const warmMarket = async () => {
-  const [filters, market] = await Promise.all([
-    queryClient.fetchQuery(getFilterQueryOptions()),
-    import('@/features/market'), // with the code of the first tab, which is loading anyway
-  ]);
-  const params = market.buildMarketCoinQueryParams({ filters, ...getCurrentMarketSettings() });
-  await queryClient.fetchInfiniteQuery(market.getMarketCoinsInfiniteQueryOptions(params));
+  const filters = await queryClient.fetchQuery(getFilterQueryOptions());
+  const params = buildMarketCoinQueryParams({ filters, ...getCurrentMarketSettings() });
+  await queryClient.fetchInfiniteQuery(getMarketCoinsInfiniteQueryOptions(params));
 };
 
 const warmProfile = async () => {

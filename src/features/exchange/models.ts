@@ -51,11 +51,12 @@ const defaults = {
 
 export type ExchangeDetailModel = typeof defaults & { rating: ExchangeRating };
 
-export type ExchangeSource = Partial<Record<keyof ExchangeDetailModel, unknown>>;
+/** A record as the server sent it. */
+export type ExchangeSource = Record<string, unknown>;
 
 /** An exchange with every field filled: 0 and empty values count as missing. */
 export const ExchangeDetailModel = (source?: ExchangeSource | null): ExchangeDetailModel => {
-  const sent: ExchangeSource = source ?? {};
-  const fields = Object.entries(defaults).map(([name, value]) => [name, sent[name as keyof ExchangeSource] || value]);
+  const sent = source ?? {};
+  const fields = Object.entries(defaults).map(([name, value]) => [name, sent[name] || value]);
   return { ...(Object.fromEntries(fields) as typeof defaults), rating: readExchangeRating(sent) };
 };

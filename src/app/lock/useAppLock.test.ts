@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { useOpenLayer } from '@/ui/sheets/openLayers';
+
+import { useAppLock } from './useAppLock';
+
+it('locks when the user leaves the app, and closes what lies above the screens', async () => {
+  const closeSheet = jest.fn();
+  const { result } = await renderHook(() => {
+    useOpenLayer({ open: true, onBack: closeSheet });
+    return useAppLock();
+  });
+  storage.set(StorageKeys.ASYNC_LOCK_TYPE, 'portfolio');
+  await act(() => result.current.checkAppLock());
+  expect(result.current.isLocked).toBe(false);
+  expect(closeSheet).not.toHaveBeenCalled();
+
+  storage.set(StorageKeys.ASYNC_LOCK_TYPE, 'entire');
+  await act(() => result.current.checkAppLock());
+  expect(result.current.isLocked).toBe(true);
+  expect(closeSheet).toHaveBeenCalledTimes(1);
+});

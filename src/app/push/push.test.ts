@@ -1,0 +1,104 @@
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { queryClient } from '@/data/cache/queryClient';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import type { PushMessage } from '@/platform/push.types';
+import { navigate } from '@/ui/navigation/navigation';
+
+import { displayForegroundMessage, routeOpenedNotification } from './messages';
+import { createPushRegistration } from './pushToken';
+
+jest.mock('@/ui/navigation/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/platform/push', () => jest.requireActual('@/platform/push.web'));
+
+const { ASYNC_FCM_TOKEN, ASYNC_CHECK_FCM_UPDATE, ASYNC_ACCESS_TOKEN, ASYNC_REFRESH_TOKEN } = StorageKeys;
+const phone = window.qevloraPush!;
+
+const signIn = () => [ASYNC_ACCESS_TOKEN, ASYNC_REFRESH_TOKEN].forEach((key) => storage.set(key, 'x'));
+
+beforeEach(() => {
+  [ASYNC_FCM_TOKEN, ASYNC_CHECK_FCM_UPDATE, ASYNC_ACCESS_TOKEN, ASYNC_REFRESH_TOKEN].forEach(storage.remove);
+  Object.assign(phone, { shown: [], channels: [], isPermitted: true, token: 'first' });
+  jest.mocked(navigate).mockClear();
+});
+
+const flush = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+describe('token', () => {
+  const register = jest.fn(async (_token: { token: string }): Promise<unknown> => ({ status: 'success' }));
+  const { startNotifications, checkPushTokenRegistration } = createPushRegistration(register);
+  beforeEach(() => register.mockClear());
+
+  it('is kept while nobody is signed in, and registered after the sign-in', async () => {
+    await startNotifications();
+    expect(storage.get(ASYNC_FCM_TOKEN)).toBe('first');
+    expect(register).not.toHaveBeenCalled();
+    signIn();
+    await checkPushTokenRegistration();
+    expect(register).toHaveBeenCalledWith({ token: 'first' });
+    expect(phone.channels).toContain('channel_price_all');
+  });
+
+  it.each([
+    [10_799, 0],
+    [10_800, 1],
+  ])('%d seconds after the last registration: %d more', async (age, times) => {
+    signIn();
+    storage.set(ASYNC_FCM_TOKEN, 'first');
+    storage.set(ASYNC_CHECK_FCM_UPDATE, String(Math.floor(Date.now() / 1000) - age));
+    await checkPushTokenRegistration();
+    expect(register).toHaveBeenCalledTimes(times);
+  });
+
+  it('is replaced after the server has refused it', async () => {
+    signIn();
+    storage.set(ASYNC_FCM_TOKEN, 'first');
+    register.mockRejectedValueOnce({ status: 402, message: '' });
+    await checkPushTokenRegistration();
+    expect(storage.get(ASYNC_FCM_TOKEN)).toBeUndefined();
+    expect(phone.token).not.toBe('first');
+    await startNotifications();
+    await flush();
+    expect(register).toHaveBeenLastCalledWith({ token: phone.token });
+  });
+
+  it('is not asked for without the permission', async () => {
+    phone.isPermitted = false;
+    await startNotifications();
+    expect(storage.get(ASYNC_FCM_TOKEN)).toBeUndefined();
+  });
+});
+
+describe('a message that arrives in the open app', () => {
+  const notification = { title: 'Bitcoin', body: '+5 %' };
+
+  it.each([
+    ['on the channel it names', { notification, data: { channelId: 'channel_price_all' } }, ['channel_price_all']],
+    ['on the default channel', { notification }, ['default']],
+    ['not at all when it only brings data', { data: { page: 'coin' } }, []],
+  ])('is shown %s', async (_where, message: PushMessage, channels) => {
+    queryClient.setQueryData(QUERY_KEYS.user.notifications.unread, 1);
+    await displayForegroundMessage(message);
+    expect(phone.shown.map(({ channelId }) => channelId)).toEqual(channels);
+    expect(queryClient.getQueryState(QUERY_KEYS.user.notifications.unread)?.isInvalidated).toBe(true);
+    queryClient.clear();
+  });
+});
+
+it.each([
+  [{}, ['Notification']],
+  [{ page: 'coin', coin: { id: 5 } }, ['CoinDetail', { idOrSlug: 5 }]],
+  [{ page: 'coin', coin: '{"id":5}' }, ['CoinDetail', { idOrSlug: 5 }]],
+  [{ page: 'coin', coin: 'bitcoin' }, undefined],
+  [{ page: 'breaknews', id: '7' }, ['BreakingDetail', { item: { id: '7' } }]],
+  [{ page: 'exchange', id: '7' }, ['ExchangeDetail', { idOrSlug: '7' }]],
+  [{ page: 'exchange' }, undefined],
+  [{ page: 'loyalty' }, ['CustomerLoyalty']],
+  [{ page: 'story_group', id: '7' }, ['StoryContent', { id: '7' }]],
+  [{ page: 'ideas' }, undefined],
+])('opening a notification with %j leads to %j', async (data, target) => {
+  phone.shown = [{ id: 'm1', data, channelId: 'default' }];
+  await routeOpenedNotification({ messageId: 'm1', data });
+  expect(jest.mocked(navigate).mock.calls).toEqual(target ? [target] : []);
+  expect(phone.shown).toEqual([]);
+});
