@@ -1,1 +1,75 @@
-export const Login = () => null; // PLACEHOLDER
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useTranlator } from '@/core/language/language';
+import type { Routes } from '@/ui/navigation/routes';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+
+import {
+  type AddressError,
+  type AddressKind,
+  checkSignInAddress,
+  detectAddressKind,
+  isReservedNumber,
+  toSignInAddress,
+} from '../signIn/address';
+import { AddressField } from '../signIn/components/AddressField';
+import { AuthButton } from '../signIn/components/AuthButton';
+import { GoogleButton } from '../signIn/components/GoogleButton';
+import { SignInFrame } from '../signIn/components/SignInFrame';
+import { useLoginMutation } from '../signIn/mutations';
+import { useGoogleLogin } from '../signIn/useGoogleLogin';
+import { useLastRequest } from '../signIn/useLastRequest';
+
+/** Asks for a phone number or an e-mail address, and has a code sent there. */
+export const Login = () => {
+  const navigation = useNavigation();
+  const intro = useRoute<RouteProp<Routes, 'Login'>>().params?.intro;
+  const { value } = useTranlator();
+  const handleError = useErrorHandler();
+  const getSignal = useLastRequest();
+  const sendCode = useLoginMutation();
+  const google = useGoogleLogin(getSignal);
+
+  const [text, setText] = useState('');
+  const [kind, setKind] = useState<AddressKind>();
+  const [error, setError] = useState<AddressError>();
+
+  const changeText = (next: string) => {
+    setText(next);
+    setError(undefined);
+    if (next) setKind(detectAddressKind(next));
+  };
+
+  const submit = async () => {
+    if (isReservedNumber(text)) return;
+    const verdict = checkSignInAddress(text);
+    setError(verdict.error);
+    if (verdict.error) return;
+    try {
+      await sendCode.mutateAsync({ address: toSignInAddress(verdict.kind, text), signal: getSignal() });
+      navigation.navigate('OTP', { val: text, type: verdict.kind, ...(intro && { intro }) });
+    } catch (failure) {
+      handleError(failure);
+    }
+  };
+
+  return (
+    <SignInFrame
+      isLogin
+      intro={intro}
+      field={<AddressField value={text} onChange={changeText} kind={kind} error={error && value[error]} />}
+      buttons={
+        <>
+          <AuthButton
+            title={value.login}
+            loading={sendCode.isPending}
+            loadingTitle={value.sendingCode}
+            onPress={submit}
+          />
+          <GoogleButton title={value.google} loading={google.isPending} onPress={google.signIn} />
+        </>
+      }
+    />
+  );
+};

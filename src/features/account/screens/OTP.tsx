@@ -1,1 +1,87 @@
-export const OTP = () => null; // PLACEHOLDER
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import type { Routes } from '@/ui/navigation/routes';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+
+import { toSignInAddress } from '../signIn/address';
+import { completeSignIn } from '../signIn/completeSignIn';
+import { AuthButton } from '../signIn/components/AuthButton';
+import { CodeField } from '../signIn/components/CodeField';
+import { GoogleButton } from '../signIn/components/GoogleButton';
+import { ResendRow } from '../signIn/components/ResendRow';
+import { SignInFrame } from '../signIn/components/SignInFrame';
+import { leaveSignIn } from '../signIn/leaveSignIn';
+import { useLoginMutation, useVerifyOtpMutation } from '../signIn/mutations';
+import { useCountdown } from '../signIn/useCountdown';
+import { useGoogleLogin } from '../signIn/useGoogleLogin';
+import { useLastRequest } from '../signIn/useLastRequest';
+
+/** Milliseconds until the screen has arrived. */
+const FOCUS_DELAY = 600;
+
+/** Takes the code that was sent, and signs in with it. */
+export const OTP = () => {
+  const navigation = useNavigation();
+  const { val, type, intro } = useRoute<RouteProp<Routes, 'OTP'>>().params;
+  const { value } = useTranlator();
+  const handleError = useErrorHandler();
+  const getSignal = useLastRequest();
+  const sendCode = useLoginMutation();
+  const verify = useVerifyOtpMutation();
+  const google = useGoogleLogin(getSignal);
+  const countdown = useCountdown(true);
+  const [code, setCode] = useState('');
+  const field = useRef<TextInputInstance>(null);
+  const address = toSignInAddress(type, val);
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const resend = async () => {
+    try {
+      await sendCode.mutateAsync({ address, signal: getSignal() });
+      countdown.restart();
+    } catch (failure) {
+      handleError(failure);
+    }
+  };
+
+  const signIn = async () => {
+    try {
+      const { data } = await verify.mutateAsync({ address, otp: code, signal: getSignal() });
+      if (!completeSignIn(data)) throw { message: value.server_error };
+      leaveSignIn(navigation, Boolean(data?.action) && data?.action !== 'login');
+    } catch (failure) {
+      handleError(failure);
+    }
+  };
+
+  return (
+    <SignInFrame
+      isLogin={false}
+      intro={intro}
+      field={
+        <>
+          <CodeField ref={field} value={code} onChange={setCode} address={val} isPhone={type === 'mobile'} />
+          <ResendRow
+            left={countdown.left}
+            isSending={sendCode.isPending}
+            onResend={resend}
+            onEdit={() => navigation.navigate('Login')}
+          />
+        </>
+      }
+      buttons={
+        <>
+          <AuthButton title={value.login} loading={verify.isPending} loadingTitle={value.loggingIn} onPress={signIn} />
+          <GoogleButton title={value.google} loading={google.isPending} onPress={google.signIn} />
+        </>
+      }
+    />
+  );
+};

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { FormContainer } from '@/ui/inputs/FormContainer';
+import { Container } from '@/ui/layout/Container';
+
+import { Cover } from './Cover';
+import { IntroSkip } from './IntroSkip';
+import { TermsLine } from './TermsLine';
+
+type Props = {
+  isLogin: boolean;
+  /** The last step of the first run, which people may leave out. */
+  intro?: boolean;
+  field: ReactNode;
+  buttons: ReactNode;
+};
+
+/** What the two sign-in screens share: a picture, one field, its buttons, and the terms. */
+export const SignInFrame = ({ isLogin, intro, field, buttons }: Props) => {
+  const navigation = useNavigation();
+  const { value } = useTranlator();
+  return (
+    <Container>
+      <HeaderBack transparent navigation={navigation} title={value.login} />
+      <FormContainer>
+        <Cover isLogin={isLogin} />
+        <View style={styles.field}>{field}</View>
+        <View style={styles.buttons}>{buttons}</View>
+        <TermsLine />
+        {intro && <IntroSkip />}
+      </FormContainer>
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 10 },
+  buttons: { gap: 12, paddingHorizontal: 20, paddingTop: 40 },
+});

@@ -1,0 +1,17 @@
+import { getPagesAfterSignIn } from './leaveSignIn';
+
+const namesAfter = (names: string[], isNewUser = false) =>
+  getPagesAfterSignIn(
+    names.map((name) => ({ name })),
+    isNewUser,
+  ).map(({ name }) => name);
+
+it.each([
+  ['the tabs', ['BottomTabs', 'Login', 'OTP'], ['BottomTabs']],
+  ['a page above the tabs', ['BottomTabs', 'CoinDetail', 'Login'], ['BottomTabs', 'CoinDetail']],
+  ['the first run', ['Intro', 'Login', 'OTP'], ['BottomTabs']],
+  ['nowhere, by a link', ['Login'], ['BottomTabs']],
+])('leads back to where the sign-in began: %s', (_where, before, after) => {
+  expect(namesAfter(before)).toEqual(after);
+  expect(namesAfter(before, true)).toEqual([...after, 'ChooseCoins']);
+});
