@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
+import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import type { Icon } from '../icons/icon';
@@ -42,6 +44,7 @@ type Props = {
 /** The segmented control: an indicator slides under the chosen slot. */
 export const SegmentBtn = ({ buttons, width, height, currentIndex, onChange, ...props }: Props) => {
   const { color } = useTheme();
+  const { language } = useTranlator();
   const toast = useToast();
   const [selected, setSelected] = useState(() => currentIndex.get());
   const slotWidth = width / buttons.length;
@@ -49,13 +52,18 @@ export const SegmentBtn = ({ buttons, width, height, currentIndex, onChange, ...
     transform: [{ translateX: withTiming(currentIndex.get() * slotWidth, { duration: 200 }) }],
   }));
 
+  // the caller may move the choice as well
+  useAnimatedReaction(
+    () => currentIndex.get(),
+    (index) => scheduleOnRN(setSelected, index),
+  );
+
   const choose = (index: number) => {
     if (props.disable) {
-      toast({ message: 'در دسترس نیست', type: 'warning' });
+      toast({ message: language === 'fa' ? 'در دسترس نیست' : 'Not available', type: 'warning' });
       return;
     }
     currentIndex.set(index);
-    setSelected(index);
     onChange?.(index);
   };
 

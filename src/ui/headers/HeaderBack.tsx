@@ -55,6 +55,6 @@ export const HeaderBack = ({ navigation, title, transparent, onPressBack, onPres
 
 const styles = StyleSheet.create({
   slot: { width: LayoutConstants.HeaderHeight, height: LayoutConstants.HeaderHeight },
-  right: { alignItems: 'flex-end' },
+  right: { alignItems: 'center' },
   title: { flex: 1, lineHeight: 40 },
 });

@@ -39,7 +39,7 @@ export const DatePicker = ({ currentDate, onChangeDate, onInvalidDate, error, di
   const message = fieldError ? value[fieldError] : error;
 
   const report = useEffectEvent((day?: string) => (day ? onChangeDate(day) : onInvalidDate?.()));
-  useEffect(() => report(date), [date, language]);
+  useEffect(() => report(date), [date]);
 
   return (
     <View style={styles.column}>

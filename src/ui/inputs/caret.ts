@@ -2,7 +2,10 @@
 export const GROUPING = ',،٬ \u00A0\n';
 
 const strip = (text: string, grouping: string) =>
-  [...text].filter((character) => !grouping.includes(character)).join('');
+  text
+    .split('')
+    .filter((character) => !grouping.includes(character))
+    .join('');
 
 /** How many characters stand behind a place, grouping left out. */
 export const countBehind = (text: string, place: number, grouping: string) => strip(text.slice(place), grouping).length;

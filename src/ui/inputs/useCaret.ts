@@ -7,7 +7,7 @@ type Edit = { text: string; behind: number };
 
 /** Only for an edit that is shown in another form: otherwise the platform places the cursor. */
 const getSelection = (edit: Edit | undefined, shown: string, grouping: string) => {
-  if (!edit || edit.text === shown) return;
+  if (!edit || edit.text === shown) return undefined;
   const place = findPlace(shown, edit.behind, grouping);
   return { start: place, end: place };
 };

@@ -26,9 +26,9 @@ type TextProps = PlatformTextProps & {
 /** The amount without its unit, or nothing when it has to stay plain text. */
 const readTomanAmount = (children: TextProps['children']) => {
   const parts = Children.toArray(children);
-  if (!parts.every((part) => typeof part === 'string' || typeof part === 'number')) return;
+  if (!parts.every((part) => typeof part === 'string' || typeof part === 'number')) return undefined;
   const amount = stripTomanUnit(parts.join(''));
-  if (hasTomanAmount(amount) && !hasHematUnit(amount)) return amount;
+  return hasTomanAmount(amount) && !hasHematUnit(amount) ? amount : undefined;
 };
 
 /** The one text of the app's screens. */

@@ -1,14 +1,16 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
-const layoutKeys = new Set<string>([
-  ...['alignSelf', 'flex', 'flexGrow', 'flexShrink', 'flexBasis'],
-  ...['width', 'minWidth', 'maxWidth', 'height', 'minHeight', 'maxHeight'],
-  ...['margin', 'marginTop', 'marginBottom', 'marginLeft', 'marginRight'],
-  ...['marginHorizontal', 'marginVertical', 'marginStart', 'marginEnd'],
-  ...['padding', 'paddingTop', 'paddingBottom', 'paddingLeft', 'paddingRight'],
-  ...['paddingHorizontal', 'paddingVertical', 'paddingStart', 'paddingEnd'],
-  ...['position', 'top', 'bottom', 'left', 'right', 'start', 'end'],
-]);
+const layoutKeys = new Set(
+  [
+    'alignSelf flex flexGrow flexShrink flexBasis',
+    'width minWidth maxWidth height minHeight maxHeight',
+    'margin marginTop marginBottom marginLeft marginRight',
+    'marginHorizontal marginVertical marginStart marginEnd',
+    'padding paddingTop paddingBottom paddingLeft paddingRight',
+    'paddingHorizontal paddingVertical paddingStart paddingEnd',
+    'position top bottom left right start end',
+  ].flatMap((names) => names.split(' ')),
+);
 
 /** Parts the style of an amount into what places its row and what draws its text. */
 export const splitAmountStyle = (style: StyleProp<TextStyle>) => {

@@ -60,7 +60,11 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
 
   const isPersian = language === 'fa';
   return (
-    <Animated.View pointerEvents="box-none" style={[styles.place, { transform: [{ translateY: offset }] }]}>
+    <Animated.View
+      testID="toast"
+      pointerEvents="box-none"
+      style={[styles.place, { transform: [{ translateY: offset }] }]}
+    >
       <View
         aria-live="polite"
         onLayout={(event) => {

@@ -25,6 +25,8 @@ type Props = {
   fontSize: number;
 };
 
+const calendars = [gregorian, persian];
+
 const clamp = (date: CalendarDate, first: CalendarDate, last: CalendarDate) => {
   if (date.compare(first) < 0) return first;
   return date.compare(last) > 0 ? last : date;
@@ -35,9 +37,8 @@ export const Calendar = ({ chosen, onChoose, first, last, fontSize }: Props) => 
   const { color } = useTheme();
   const { language } = useTranlator();
   const isPersian = language === 'fa';
-  const calendars = isPersian ? [persian, gregorian] : [gregorian, persian];
-  const calendarIndex = useSharedValue(0);
-  const [calendar, setCalendar] = useState(calendars[0] ?? persian);
+  const calendarIndex = useSharedValue(isPersian ? 1 : 0);
+  const [calendar, setCalendar] = useState(isPersian ? persian : gregorian);
   const [shownDay, setShownDay] = useState(() => clamp(chosen, first, last));
   const [panel, setPanel] = useState<'days' | 'months' | 'years'>('days');
 

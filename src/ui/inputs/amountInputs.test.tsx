@@ -1,0 +1,78 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { ThemeProvider } from '@/core/theme/theme';
+
+import { GlobalPriceInput } from './GlobalPriceInput';
+import { TransactionPriceInput } from './TransactionPriceInput';
+
+const field = () => screen.getByLabelText('amount');
+const edit = async (text: string) => fireEvent.changeText(field(), text);
+
+type AmountProps = { typeValue?: 'usd' | 'toman'; accepts?: (text: string) => boolean; onSent: (text: string) => void };
+
+const Amount = ({ typeValue = 'usd', accepts = () => true, onSent }: AmountProps) => {
+  const [value, setValue] = useState('');
+  return (
+    <GlobalPriceInput
+      accessibilityLabel="amount"
+      typeValue={typeValue}
+      value={value}
+      onChangeText={(text) => {
+        onSent(text);
+        if (accepts(text)) setValue(text);
+      }}
+    />
+  );
+};
+
+test.each([
+  ['groups', 'usd', ['1', '12', '123', '1234'], '1,234', '1234'],
+  ['takes a typed comma for the point', 'usd', ['1234', '1,234,'], '1234.', '1234.'],
+  ['goes on after the point', 'usd', ['1234', '1,234,', '1234.5'], '1,234.5', '1234.5'],
+  ['keeps the commas of a pasted amount for grouping', 'usd', ['1,234,567'], '1,234,567', '1234567'],
+  ['shows Persian digits for Toman', 'toman', ['۱۲۳۴', '۱,۲۳۴٥'], '۱۲,۳۴۵', '12345'],
+  ['empties', 'usd', ['1', ''], '', ''],
+] as const)('the amount field %s', async (_name, typeValue, edits, shown, sent) => {
+  const onSent = jest.fn();
+  await render(<Amount typeValue={typeValue} onSent={onSent} />, { wrapper: ThemeProvider });
+  for (const text of edits) await edit(text);
+  expect(field().props.value).toBe(shown);
+  expect(onSent).toHaveBeenLastCalledWith(sent);
+});
+
+test('an edit that the caller does not take is not shown, and the cursor stays', async () => {
+  await render(<Amount accepts={(text) => text.length <= 4} onSent={jest.fn()} />, { wrapper: ThemeProvider });
+  await edit('1234');
+  await fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 3, end: 3 } } });
+  await edit('1,2934');
+  expect(field().props).toMatchObject({ value: '1,234', selection: { start: 3, end: 3 } });
+});
+
+const view = (value: string) => <GlobalPriceInput accessibilityLabel="amount" typeValue="usd" value={value} />;
+
+test('a value that is no number changes nothing', async () => {
+  await render(view('1500'), { wrapper: ThemeProvider });
+  await screen.rerender(view('abc'));
+  expect(field().props.value).toBe('1,500');
+  await screen.rerender(view(''));
+  expect(field().props.value).toBe('');
+});
+
+test('a price takes no second point', async () => {
+  const onTextChange = jest.fn();
+  await render(
+    <TransactionPriceInput
+      isNumber
+      type="price"
+      accessibilityLabel="amount"
+      initialValue="1.5"
+      onTextChange={onTextChange}
+    />,
+    { wrapper: ThemeProvider },
+  );
+  await edit('1.5.');
+  expect(onTextChange).not.toHaveBeenCalled();
+  await edit('۱٫۵۲');
+  expect(onTextChange).toHaveBeenCalledWith('1.52', 'price');
+});

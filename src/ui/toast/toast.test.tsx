@@ -1,0 +1,78 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { useEffect } from 'react';
+
+import { LanguageProvider } from '@/core/language/language';
+import { ThemeProvider } from '@/core/theme/theme';
+
+import { ToastProvider, useToast } from './toast';
+import type { Toast } from './ToastView';
+
+let toast: Toast = () => {};
+const Screen = () => {
+  const current = useToast();
+  useEffect(() => {
+    toast = current;
+  }, [current]);
+  return null;
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await render(
+    <LanguageProvider>
+      <ThemeProvider>
+        <ToastProvider>
+          <Screen />
+        </ToastProvider>
+      </ThemeProvider>
+    </LanguageProvider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+const show = (options: Parameters<Toast>[0]) => act(() => toast(options));
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+const isShown = () => {
+  const { transform } = screen.getByTestId('toast').props.style as { transform: [{ translateY: number }] };
+  return transform[0].translateY === 0;
+};
+const press = (name: string) =>
+  userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByRole('button', { name }));
+
+test('a toast stays for the time that its text takes to read', async () => {
+  await show({ message: { name: ['One', 'Two'], code: 'Three' } });
+  expect(screen.getByText('One\nTwo\nThree')).toBeTruthy();
+  await pass(300);
+  expect(isShown()).toBe(true);
+  await pass(2800);
+  expect(isShown()).toBe(true);
+  await pass(300);
+  expect(isShown()).toBe(false);
+});
+
+test('a newer toast has its own full time', async () => {
+  await show({ message: 'First' });
+  await pass(2900);
+  await show({ message: 'Second' });
+  expect(screen.queryByText('First')).toBeNull();
+  await pass(2900);
+  expect(isShown()).toBe(true);
+  await pass(600);
+  expect(isShown()).toBe(false);
+});
+
+test('the close button hides the toast, an action does not', async () => {
+  const buttonPress = jest.fn();
+  await show({ message: 'Offline', buttonText: 'Again', buttonPress });
+  await pass(300);
+  await press('Again');
+  expect(buttonPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('button', { name: 'بستن' })).toBeNull();
+  expect(isShown()).toBe(true);
+
+  await show({ message: 'Saved' });
+  await pass(300);
+  await press('بستن');
+  await pass(200);
+  expect(isShown()).toBe(false);
+});
