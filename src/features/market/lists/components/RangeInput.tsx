@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     fontSize: 13,
     fontFamily: getFontFamily('400'),
     writingDirection: 'ltr',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });
