@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
@@ -134,8 +136,7 @@ const Portfolio = ({ name, loading }: { name: string; loading?: boolean }) => {
   );
 };
 
-/** Every kind of chart with the histories of the back-end, and those that are hard to draw. */
-export const Page = () => (
+const Charts = () => (
   <ScrollView>
     <Coin slug="bitcoin" />
     <Coin slug="tether" />
@@ -150,3 +151,17 @@ export const Page = () => (
     <Portfolio name="loading" loading />
   </ScrollView>
 );
+
+const { Navigator, Screen } = createNativeStackNavigator();
+
+/** Every kind of chart with the histories of the back-end, and those that are hard to draw. */
+export const Page = () => {
+  const { color } = useTheme();
+  return (
+    <NavigationContainer documentTitle={{ enabled: false }}>
+      <Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}>
+        <Screen name="Charts" component={Charts} />
+      </Navigator>
+    </NavigationContainer>
+  );
+};

@@ -1,4 +1,4 @@
-import { Canvas, Group, LinearGradient, Path, Skia, vec } from '@shopify/react-native-skia';
+import { Canvas, Circle, Group, LinearGradient, Path, Skia, vec } from '@shopify/react-native-skia';
 import { useEffect } from 'react';
 import { Easing, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -16,7 +16,8 @@ export type CanvasProps = {
   width: number;
   height: number;
   press: ChartPress;
-  showArea: boolean;
+  /** Of the area's top below the line; 0 draws none. */
+  areaOpacity: number;
   strokeWidth: number;
   /** Colour the line by its values. */
   multiColors?: readonly ColorBand[];
@@ -35,21 +36,23 @@ const buildPaths = (points: ChartPath['points'], bottom: number) => {
   return { line, area: path.build() };
 };
 
-const SeriesLine = ({ points, color, width, height, showArea, strokeWidth, multiColors }: LineProps) => {
+const SeriesLine = ({ points, color, width, height, areaOpacity, strokeWidth, multiColors }: LineProps) => {
+  const [point] = points;
+  if (point && points.length === 1) return <Circle cx={point.x} cy={point.y} r={4} color={color} />;
   const { line, area } = buildPaths(points, height);
   return (
     <>
-      {showArea && (
+      {areaOpacity > 0 && (
         <Path path={area}>
           <LinearGradient
             start={vec(0, 0)}
             end={vec(0, height)}
-            colors={[colorToHexWithOpacity(color, 0.4), colorToHexWithOpacity(color, 0)]}
+            colors={[colorToHexWithOpacity(color, areaOpacity), colorToHexWithOpacity(color, 0)]}
           />
         </Path>
       )}
       <Path path={line} {...stroke} strokeWidth={strokeWidth} color={color}>
-        {multiColors && points.length > 1 && (
+        {multiColors && (
           <LinearGradient
             start={vec(0, 0)}
             end={vec(width, 0)}

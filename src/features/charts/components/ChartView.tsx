@@ -45,6 +45,12 @@ const markedTypes: ChartType[] = [
 
 const timedTypes: ChartType[] = [ChartTypes.DominanceType, ChartTypes.FearAndGreedType];
 
+const getAreaOpacity = (type: ChartType) => {
+  if (type === ChartTypes.FearAndGreedType) return 0;
+  // many areas lie over each other
+  return type === ChartTypes.DominanceType ? 0.12 : 0.4;
+};
+
 /** Every line chart of the app: a header for its kind, the lines under the finger, and what stands below them. */
 export const ChartView = ({
   chart,
@@ -118,7 +124,7 @@ export const ChartView = ({
                 width={width}
                 height={height}
                 press={press}
-                showArea={!isMood}
+                areaOpacity={getAreaOpacity(type)}
                 strokeWidth={isMood ? 2 : 1.5}
                 multiColors={isMood ? multiColors : undefined}
               />
@@ -132,14 +138,16 @@ export const ChartView = ({
                     basePriceIndex={basePriceIndex}
                     coinChartType={category}
                   />
-                  <MinMax
-                    min_max={line.minObj}
-                    is_min
-                    width={width}
-                    press={press}
-                    basePriceIndex={basePriceIndex}
-                    coinChartType={category}
-                  />
+                  {line.minObj !== line.maxObj && (
+                    <MinMax
+                      min_max={line.minObj}
+                      is_min
+                      width={width}
+                      press={press}
+                      basePriceIndex={basePriceIndex}
+                      coinChartType={category}
+                    />
+                  )}
                 </>
               )}
             </View>

@@ -23,6 +23,10 @@ type Props = {
 
 const { CURSOR_MinMax: HEIGHT, MINMAX_WIDTH: WIDTH } = LayoutConstants;
 
+const CHEVRON = 8;
+/** Kept free at the ends of the plot. */
+const EDGE = 6;
+
 const getText = (point: ChartPoint, base: BasePriceId, category?: string) => {
   if (category) return point.valueY;
   if (base === 3) return point.btcChange;
@@ -37,38 +41,34 @@ const getText = (point: ChartPoint, base: BasePriceId, category?: string) => {
 export const MinMax = ({ min_max: point, is_min: isMin, width, press, basePriceIndex, coinChartType }: Props) => {
   const { color } = useTheme();
   const visibility = useAnimatedStyle(() => ({ opacity: press.gestureActive.get() ? 0 : 1 }));
-  const chevron = (
-    <View style={!isMin && styles.up}>
-      <Icons.Down width={10} height={10} stroke={color.COLOR_TEXT_500} strokeWidth={2.5} />
-    </View>
-  );
+  const textLeft = Math.min(Math.max(point.x - WIDTH / 2, EDGE), width - WIDTH - EDGE);
+  const getAlign = () => {
+    if (point.x < WIDTH / 2) return 'left';
+    return point.x > width - WIDTH / 2 ? 'right' : 'center';
+  };
   return (
     <Animated.View
-      style={[
-        styles.mark,
-        {
-          left: Math.min(Math.max(point.x - WIDTH / 2, 0), width - WIDTH),
-          top: isMin ? point.y : point.y - HEIGHT,
-          justifyContent: isMin ? 'flex-start' : 'flex-end',
-        },
-        visibility,
-      ]}
+      style={[styles.mark, { width, top: isMin ? point.y : point.y - HEIGHT }, !isMin && styles.above, visibility]}
     >
-      {isMin && chevron}
+      <View
+        style={[{ left: Math.min(Math.max(point.x - CHEVRON / 2, EDGE), width - CHEVRON - EDGE) }, !isMin && styles.up]}
+      >
+        <Icons.Down width={CHEVRON} height={CHEVRON} stroke={color.COLOR_TEXT_500} strokeWidth={2.5} />
+      </View>
       <Text
         size={10}
         toman={basePriceIndex === 2 && !coinChartType}
         numberOfLines={1}
-        style={{ color: color.COLOR_TEXT_500, lineHeight: 15 }}
+        style={{ left: textLeft, width: WIDTH, color: color.COLOR_TEXT_500, lineHeight: 13, textAlign: getAlign() }}
       >
         {getText(point, basePriceIndex, coinChartType)}
       </Text>
-      {!isMin && chevron}
     </Animated.View>
   );
 };
 
 const styles = StyleSheet.create({
-  mark: { position: 'absolute', width: WIDTH, height: HEIGHT, alignItems: 'center', pointerEvents: 'none' },
+  mark: { position: 'absolute', height: HEIGHT, alignItems: 'flex-start', pointerEvents: 'none' },
+  above: { flexDirection: 'column-reverse' },
   up: { transform: [{ rotate: '180deg' }] },
 });

@@ -18,7 +18,7 @@ import { Text } from '@/ui/text/Text';
 import type { CoinChart } from '../models';
 import { useTouchedPoint } from '../series/useChartPress';
 import type { BaseChoice } from './BaseChoice';
-import { CoinDetailHeaderTime } from './CoinDetailHeaderTime';
+import { ChartTime } from './ChartTime';
 import { getCoinFigures, isGoldOrFiat, isTomanFirstCoin } from './coinFigures';
 import { CoinHeaderButtons } from './CoinHeaderButtons';
 import { CoinPriceLines } from './CoinPriceLines';
@@ -86,7 +86,7 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
               rate={isGoldOrFiat(marketKind) ? 'dollar' : 'tether'}
               hasRate={!isTomanFirst || isGoldOrFiat(marketKind)}
               btcChange={!category && chartPath.basePriceIndex === 3 ? point?.btcChange : undefined}
-              identityKey={touched ? 'point' : 'live'}
+              isLive={!touched}
             />
           ) : (
             <>
@@ -97,7 +97,7 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
         </View>
         {coin?.id ? <CoinHeaderButtons coin={coin} /> : null}
       </View>
-      <CoinDetailHeaderTime time={touched?.time ?? restingTime} />
+      <ChartTime time={touched?.time ?? restingTime} bothDates />
       <View style={styles.controls}>
         {!category && (
           <SegmentBtn

@@ -17,12 +17,12 @@ type Props = {
   hasRate: boolean;
   /** In place of the other currency. */
   btcChange?: string;
-  /** Another one changes the price without a flash. */
-  identityKey: string;
+  /** The prices are live: a change flashes. */
+  isLive: boolean;
 };
 
 /** The price with its change, and the same price in another currency. */
-export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange, identityKey }: Props) => {
+export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange, isLive }: Props) => {
   const { color } = useTheme();
   const isPersian = useTranlator().language === 'fa';
   const { usd, toman, percent, dollar } = figures;
@@ -59,7 +59,8 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
         <AnimatedPriceText
           value={isTomanFirst ? toman : usd}
           template={isTomanFirst ? 'toman' : 'usd'}
-          identityKey={identityKey}
+          identityKey={String(isLive)}
+          transition={isLive}
           weight="700"
           size={22}
           initColor={color.COLOR_TEXT_500}

@@ -23,6 +23,7 @@ export const DollarHeaderChart = ({ chart, chartPath: { points }, press, width }
       <AnimatedPriceText
         value={live || (point?.tomanPriceNumber ?? 0)}
         identityKey={touched ? 'point' : 'live'}
+        transition={!touched}
         template="toman"
         weight="500"
         initColor={color.COLOR_TEXT_500}

@@ -8,8 +8,8 @@ import { Text } from '@/ui/text/Text';
 
 import type { ChartPath } from '../models';
 import { interpolateCursor } from '../series/cursor';
-import { getChartDateLabels } from '../series/dateLabels';
 import { type ChartPress, useTouchedPoint } from '../series/useChartPress';
+import { ChartTime } from './ChartTime';
 
 type Props = { chartsPath: readonly ChartPath[]; type: 'header' | 'footer'; press: ChartPress; width: number };
 
@@ -36,12 +36,9 @@ export const DominanceHeaderFooterChart = ({ chartsPath, type, press, width }: P
   if (time === undefined) return null;
 
   if (type === 'footer') {
-    const { faDate, enDate, faClock, enClock } = getChartDateLabels(time);
     return (
       <View style={[styles.footer, { width }]}>
-        <Text size={10} style={{ color: color.COLOR_TEXT_200 }}>
-          {language === 'fa' ? `${faDate} - ${faClock}` : `${enDate} - ${enClock}`}
-        </Text>
+        <ChartTime time={time} />
       </View>
     );
   }

@@ -18,7 +18,14 @@ type Props = {
 export const PortfoChartHeaderCard = ({ dynamicPoint, dynamicTitle, staticPoint, staticTitle }: Props) => {
   const { color } = useTheme();
   const isPersian = useTranlator().language === 'fa';
-  const title = [styles.title, { color: color.COLOR_TEXT_200, textAlign: isPersian ? 'right' : 'left' } as const];
+  const title = [
+    styles.title,
+    {
+      color: color.COLOR_TEXT_200,
+      textAlign: isPersian ? 'right' : 'left',
+      writingDirection: isPersian ? 'rtl' : 'ltr',
+    } as const,
+  ];
   const place = { textAlign: isPersian ? 'left' : 'right' } as const;
   const getColor = (value = 0, neutral = color.COLOR_TEXT_400) => {
     if (value === 0) return neutral;

@@ -8,7 +8,7 @@ import { type ChartReading, downsampleChartHistory } from './thinning';
 import { getChartPointValue } from './value';
 
 /** Room above and below the lines for the marks of the highest and the lowest point. */
-const MARGIN = { top: 20, bottom: 10 };
+const MARGIN = { top: 22, bottom: 16 };
 
 type Plot = {
   chartType: ChartType;
