@@ -4,8 +4,8 @@ import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, Vie
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
-import { getFontFamily } from '../text/fontFamily';
 import { Text } from '../text/Text';
+import { inputStyle } from './inputStyle';
 
 type Props<Type> = {
   ref?: Ref<TextInputInstance>;
@@ -72,15 +72,12 @@ export const AutoHeightInput = <Type,>({
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 8 },
   input: {
-    flex: 1,
-    minWidth: 0,
+    ...inputStyle,
     maxHeight: 300,
     margin: 0,
     paddingHorizontal: 12,
     paddingVertical: 8,
     lineHeight: 24,
-    fontFamily: getFontFamily(),
-    outlineWidth: 0,
     textAlignVertical: 'top',
   },
   counter: { position: 'absolute', left: 5, bottom: 5 },

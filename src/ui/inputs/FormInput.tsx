@@ -5,9 +5,9 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { LayoutConstants } from '../layout/constants';
-import { getFontFamily } from '../text/fontFamily';
 import { Text } from '../text/Text';
 import { FixedInput, type FixedInputProps } from './FixedInput';
+import { inputStyle } from './inputStyle';
 
 type Props = Omit<FixedInputProps, 'value'> & {
   title?: string;
@@ -140,14 +140,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', borderRadius: 5, paddingHorizontal: 5 },
   defaultRow: { paddingHorizontal: 0 },
   commentRow: { borderWidth: 1, borderRadius: 8 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: LayoutConstants.INPUT_HEIGHT,
-    paddingHorizontal: 10,
-    fontFamily: getFontFamily(),
-    outlineWidth: 0,
-  },
+  input: { ...inputStyle, height: LayoutConstants.INPUT_HEIGHT },
   icon: {
     flexDirection: 'row',
     alignItems: 'center',

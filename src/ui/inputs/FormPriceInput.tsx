@@ -7,8 +7,8 @@ import { useTheme } from '@/core/theme/theme';
 
 import { SegmentBtn } from '../controls/SegmentBtn';
 import { LayoutConstants } from '../layout/constants';
-import { getFontFamily } from '../text/fontFamily';
 import { TomanSign } from '../text/TomanSign';
+import { inputStyle } from './inputStyle';
 
 type Amount = string | number;
 
@@ -101,13 +101,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   amount: { flexDirection: 'row', alignItems: 'center', flex: 1, minWidth: 0, paddingHorizontal: 4 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: LayoutConstants.INPUT_HEIGHT,
-    paddingHorizontal: 10,
-    textAlign: 'left',
-    fontFamily: getFontFamily(),
-    outlineWidth: 0,
-  },
+  input: { ...inputStyle, height: LayoutConstants.INPUT_HEIGHT, textAlign: 'left' },
 });

@@ -5,9 +5,9 @@ import { getNumberFormatter } from '@/core/numbers/formatters';
 import type { NumberFormatOptions } from '@/core/numbers/numberFormatter';
 import { useTheme } from '@/core/theme/theme';
 
-import { getFontFamily } from '../text/fontFamily';
 import { TomanSign } from '../text/TomanSign';
 import { GROUPING } from './caret';
+import { inputStyle } from './inputStyle';
 import { isFormattable, useAmountText } from './useAmountText';
 import { useCaret } from './useCaret';
 
@@ -72,5 +72,5 @@ export const GlobalPriceInput = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%' },
   tomanRow: { paddingHorizontal: 4 },
-  input: { flex: 1, minWidth: 0, paddingHorizontal: 10, fontFamily: getFontFamily(), outlineWidth: 0 },
+  input: inputStyle,
 });

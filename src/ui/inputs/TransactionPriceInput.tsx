@@ -4,9 +4,9 @@ import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useTheme } from '@/core/theme/theme';
 
 import { LogoLoader } from '../loading/LogoLoader';
-import { getFontFamily } from '../text/fontFamily';
 import { TomanAmount } from '../text/TomanAmount';
 import { FixedInput } from './FixedInput';
+import { inputStyle } from './inputStyle';
 
 type PriceType = 'price' | 'toman';
 
@@ -72,16 +72,13 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
-  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', opacity: 0.5 },
-  amount: { flex: 1, minWidth: 0, paddingLeft: 10 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    paddingHorizontal: 10,
-    textAlign: 'left',
-    fontSize: 14,
-    fontFamily: getFontFamily(),
-    outlineWidth: 0,
+  loader: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    opacity: 0.5,
+    pointerEvents: 'none',
   },
+  amount: { flex: 1, minWidth: 0, paddingLeft: 10 },
+  input: { ...inputStyle, height: '100%', textAlign: 'left', fontSize: 14 },
 });
