@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+
+import { useTheme } from '@/core/theme/theme';
+
+import { PIN_LENGTH } from '../usePinEntry';
+
+/** Shows how much of the PIN has been typed. */
+export const PinDot = ({ code }: { code: string }) => {
+  const { color } = useTheme();
+  return (
+    <View
+      accessible
+      accessibilityLabel={`${code.length} / ${PIN_LENGTH}`}
+      accessibilityLiveRegion="polite"
+      style={{ flexDirection: 'row', width: 120, height: 50, alignItems: 'center', justifyContent: 'space-between' }}
+    >
+      {Array.from({ length: PIN_LENGTH }, (_, index) => (
+        <View
+          key={index}
+          style={{
+            width: 20,
+            height: 20,
+            borderRadius: 10,
+            borderWidth: 1,
+            padding: 3,
+            borderColor: color.PRIMARY_BORDER_COLOR,
+            backgroundColor: color.SECOND_BACKGROUND_COLOR,
+          }}
+        >
+          {code.length > index && <View style={{ flex: 1, borderRadius: 10, backgroundColor: color.COLOR_PRIMARY }} />}
+        </View>
+      ))}
+    </View>
+  );
+};

@@ -1,0 +1,24 @@
+import { useTranlator } from '@/core/language/language';
+import { logOutFunction } from '@/data/session/logout';
+import { Icons } from '@/ui/icons/Icons';
+import { DeleteModeSheet } from '@/ui/sheets/DeleteModeSheet';
+
+export const LogoutSheet = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => {
+  const { value } = useTranlator();
+  const logOut = () => {
+    onClose();
+    return logOutFunction({ restartApp: true });
+  };
+  return (
+    <DeleteModeSheet
+      isVisible={isVisible}
+      renderIcon={<Icons.Signout width={160} height={160} />}
+      title={value.signout}
+      description={value.exit_desc}
+      cancelTitle={value.cancel}
+      confirmTitle={value.exit}
+      onCancel={onClose}
+      onConfirm={logOut}
+    />
+  );
+};

@@ -1,0 +1,77 @@
+import { Get, Patch, Post } from '@/data/requests/http';
+import { pathSegment } from '@/data/requests/pathSegment';
+import { RequestPriority } from '@/data/requests/queue';
+import { readRecord } from '@/data/requests/readers';
+
+import {
+  type NotificationAsset,
+  type NotificationPage,
+  type NotificationPreferences,
+  type NotificationTab,
+  parseNotificationPage,
+  parsePreferences,
+} from './models';
+
+const PAGE_SIZE = 50;
+const PREFERENCES_URL = '/notifications/preferences';
+
+const getNotifications = async (query: { limit: number; offset: number }, signal?: AbortSignal) => {
+  const reply = await Get({ url: '/notifications', query, signal }).promise;
+  if (signal?.aborted || 'cancelled' in reply) throw new Error('Notifications cancelled');
+  return parseNotificationPage(reply, query.offset);
+};
+
+/** By id; the server sends a list, or a record that has the ids as its keys. */
+const readAssets = (data: unknown): Record<string, NotificationAsset | undefined> => {
+  if (!Array.isArray(data)) return readRecord(data) as Record<string, NotificationAsset>;
+  const assets = data.map((asset) => readRecord(asset) as NotificationAsset);
+  return Object.fromEntries(assets.filter(({ id }) => id !== undefined).map((asset) => [String(asset.id), asset]));
+};
+
+const addAssets = async (page: NotificationPage, signal?: AbortSignal): Promise<NotificationPage> => {
+  const named = page.items.filter(({ type }) => type === 'price_alert').map(({ payload }) => payload?.asset_id);
+  const ids = [...new Set(named.filter((id) => typeof id === 'number'))];
+  if (!ids.length) return page;
+  try {
+    const { data } = await Get({ url: '/coins/mapped', query: { ids: ids.join(',') }, signal }).promise;
+    const assets = readAssets(data);
+    return { ...page, items: page.items.map((item) => ({ ...item, asset: assets[String(item.payload?.asset_id)] })) };
+  } catch {
+    // the alerts name their coin in their own text too
+    return page;
+  }
+};
+
+export const apiGetNotifications = async (tab: NotificationTab, offset: number, signal?: AbortSignal) => {
+  const category = tab === 'hub' || tab === 'price' ? { category: tab } : undefined;
+  const query = { limit: PAGE_SIZE, offset, unreadOnly: tab === 'unread', ...category };
+  const page = await addAssets(await getNotifications(query, signal), signal);
+  if (signal?.aborted) throw new Error('Notifications cancelled');
+  return page;
+};
+
+export const apiGetUnreadCount = async (signal?: AbortSignal) => {
+  const query = { limit: 1, offset: 0, unreadOnly: true };
+  return (await getNotifications(query, signal)).count;
+};
+
+/** Without an id it marks them all. */
+export const apiReadNotification = (id?: string | number) =>
+  Patch({ url: id === undefined ? '/notifications/read-all' : `/notifications/${pathSegment(id)}/read` }).promise;
+
+export const apiGetNotificationPreferences = async (signal?: AbortSignal) => {
+  const reply = await Get({ url: PREFERENCES_URL, signal }).promise;
+  if (signal?.aborted || 'cancelled' in reply) throw new Error('Preferences cancelled');
+  return parsePreferences(reply.data);
+};
+
+/** Gives the preferences as the server holds them afterwards. */
+export const apiSetNotificationPreferences = async (patch: Partial<NotificationPreferences>) => {
+  await Patch({ url: PREFERENCES_URL, body: patch }).promise;
+  return apiGetNotificationPreferences();
+};
+
+export const apiRegisterFcmToken = ({ token }: { token: string }) => {
+  const body = { token, dispatcher: 'firebase', platform: 'app' };
+  return Post({ url: '/notifications/register', body, priority: RequestPriority.HIGH }).promise;
+};

@@ -1,0 +1,82 @@
+import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { checkJwtIsExist } from '@/core/utils/account';
+import { STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useIsSignedIn } from '@/data/session/owner';
+
+import {
+  apiGetNotificationPreferences,
+  apiGetNotifications,
+  apiGetUnreadCount,
+  apiReadNotification,
+  apiRegisterFcmToken,
+  apiSetNotificationPreferences,
+} from './api';
+import type { NotificationTab } from './models';
+import { nextNotificationOffset } from './paging';
+import { persistNotificationPreferences, readNotificationPreferences } from './preferencesCache';
+
+const keys = QUERY_KEYS.user.notifications;
+
+/** The pages of one view of the inbox. They are asked for again each time `enabled` turns true. */
+export const useNotifications = (tab: NotificationTab, enabled: boolean) =>
+  useInfiniteQuery({
+    queryKey: keys.list(tab),
+    queryFn: ({ pageParam, signal }) => apiGetNotifications(tab, pageParam, signal),
+    initialPageParam: 0,
+    getNextPageParam: nextNotificationOffset,
+    enabled: useIsSignedIn() && enabled,
+    staleTime: 0,
+    retry: false,
+  });
+
+/** The number on the bell. */
+export const useUnreadNotifications = (enabled: boolean) =>
+  useQuery({
+    queryKey: keys.unread,
+    queryFn: ({ signal }) => apiGetUnreadCount(signal),
+    enabled: useIsSignedIn() && enabled,
+    staleTime: STALE.MINUTES.ONE,
+    refetchInterval: STALE.MINUTES.ONE,
+    retry: false,
+  });
+
+export const useNotificationPreferences = (enabled: boolean, ownerId: string) =>
+  useQuery({
+    queryKey: keys.preferences(ownerId),
+    queryFn: async ({ signal }) => {
+      const preferences = await apiGetNotificationPreferences(signal);
+      persistNotificationPreferences(ownerId, preferences);
+      return preferences;
+    },
+    initialData: () => (checkJwtIsExist() ? readNotificationPreferences(ownerId) : undefined),
+    enabled: useIsSignedIn() && enabled && !!ownerId,
+    staleTime: 0,
+    refetchOnMount: 'always',
+    retry: false,
+  });
+
+export const useSetNotificationPreferences = (ownerId: string) => {
+  const queryClient = useQueryClient();
+  const queryKey = keys.preferences(ownerId);
+  return useMutation({
+    mutationFn: apiSetNotificationPreferences,
+    onSuccess: (preferences) => {
+      persistNotificationPreferences(ownerId, preferences);
+      queryClient.setQueryData(queryKey, preferences);
+    },
+    onSettled: () => void queryClient.invalidateQueries({ queryKey }),
+  });
+};
+
+/** Takes the id of a notification, or nothing to mark them all. */
+export const useReadNotification = () => {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: (id?: string | number) => apiReadNotification(id),
+    onSuccess: () => void queryClient.invalidateQueries({ queryKey: keys.all }),
+  });
+};
+
+export const useRegisterFcmTokenMutation = () => useMutation({ mutationFn: apiRegisterFcmToken });
