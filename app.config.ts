@@ -69,7 +69,8 @@ const config: ExpoConfig = {
     ['expo-build-properties', { android: { minSdkVersion: 26 }, ios: { useFrameworks: 'static' } }],
     ['expo-font', { fonts }],
     'expo-secure-store',
-    'expo-localization',
+    // screens turn their rows round themselves
+    ['expo-localization', { supportsRTL: false }],
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
     ['expo-local-authentication', { faceIDPermission: 'Unlock Qevlora with Face ID' }],
     [
