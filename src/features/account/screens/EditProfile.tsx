@@ -1,1 +1,107 @@
-export const EditProfile = () => null; // PLACEHOLDER
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { FormContainer } from '@/ui/inputs/FormContainer';
+import { Container } from '@/ui/layout/Container';
+import type { Routes } from '@/ui/navigation/routes';
+import { Text } from '@/ui/text/Text';
+
+import { AddressField } from '../profile/components/AddressField';
+import { CodeSheet } from '../profile/components/CodeSheet';
+import { NameField } from '../profile/components/NameField';
+import { PictureChooser } from '../profile/components/PictureChooser';
+import { ProfilePicture } from '../profile/components/ProfilePicture';
+import { useUpdateProfileDisplayNameMutation } from '../profile/mutations';
+import { useProfileData } from '../profile/queries';
+import { useContactChange } from '../profile/useContactChange';
+import { usePictureChange } from '../profile/usePictureChange';
+import { useProfileChange } from '../profile/useProfileChange';
+import { AuthButton } from '../signIn/components/AuthButton';
+
+const SHORTEST_NAME = 3;
+/** Milliseconds until a field that has just become editable takes the focus. */
+const FOCUS_DELAY = 100;
+
+/** The user's picture, name, e-mail address and phone number. */
+export const EditProfile = () => {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Routes, 'EditProfile'>>();
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const profile = useProfileData();
+  const changeProfile = useProfileChange();
+  const updateName = useUpdateProfileDisplayNameMutation();
+  const picture = usePictureChange(params);
+  const contact = useContactChange();
+  const [name, setName] = useState(profile.display_name);
+  const [isNameEdited, setNameEdited] = useState(false);
+  const phoneField = useRef<TextInputInstance>(null);
+  const emailField = useRef<TextInputInstance>(null);
+
+  const { email: isEmailEditable, phone: isPhoneEditable } = contact.editable;
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (isEmailEditable) emailField.current?.focus();
+      else if (isPhoneEditable) phoneField.current?.focus();
+    }, FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, [isEmailEditable, isPhoneEditable]);
+
+  const changeName = (next: string) => {
+    setName(next);
+    setNameEdited(true);
+    contact.stopChange();
+  };
+  const saveName = () =>
+    changeProfile({
+      request: () => updateName.mutateAsync({ displayName: name }),
+      successText: value.update_username_success,
+    });
+
+  return (
+    <Container>
+      <HeaderBack transparent navigation={navigation} title={value.edit_profile} />
+      <FormContainer>
+        <View style={styles.top}>
+          <ProfilePicture progress={picture.progress} onPress={picture.openChooser} />
+          <Text size={20} weight="bold" numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
+            {profile.user_login}
+          </Text>
+          <Text numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+            {contact.email}
+          </Text>
+        </View>
+        <View style={styles.fields}>
+          <NameField value={name} onChange={changeName} />
+          <AddressField ref={emailField} {...contact.getField('email')} />
+          <AddressField ref={phoneField} {...contact.getField('phone')} />
+        </View>
+        <View style={styles.save}>
+          <AuthButton
+            title={value.save}
+            active={isNameEdited && name.trim().length >= SHORTEST_NAME}
+            loading={updateName.isPending}
+            onPress={saveName}
+          />
+        </View>
+      </FormContainer>
+      <CodeSheet {...contact.sheet} />
+      <PictureChooser
+        isVisible={picture.isChooserOpen}
+        onClose={picture.closeChooser}
+        onChoose={picture.choose}
+        onDelete={picture.deletePicture}
+      />
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'center', gap: 6, paddingHorizontal: 20, paddingTop: 28, paddingBottom: 12 },
+  fields: { paddingHorizontal: 10 },
+  save: { paddingHorizontal: 20, paddingTop: 32 },
+});

@@ -23,7 +23,7 @@ export type AddressError = 'fill_field' | 'wrong_email' | 'wrong_number';
 /** Whether a code can be sent there: what kind of address it is, or why not. */
 export const checkSignInAddress = (
   text: string,
-): { kind: AddressKind; error?: undefined } | { error: AddressError } => {
+): { kind: AddressKind; error?: undefined } | { kind?: undefined; error: AddressError } => {
   if (!text) return { error: 'fill_field' };
   const kind = detectAddressKind(text);
   if (!kind) return { error: 'wrong_email' };

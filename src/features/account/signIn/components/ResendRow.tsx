@@ -39,7 +39,7 @@ export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
           <Text size={13} style={{ color: color.COLOR_TEXT_200 }}>
             {value.send_again}
           </Text>
-          <Text size={13} style={{ color: color.COLOR_TEXT_500, fontVariant: ['tabular-nums'] }}>
+          <Text size={13} style={{ color: color.COLOR_TEXT_500 }}>
             {isPersian ? changeEnToFaNumber(time) : time}
           </Text>
         </View>
