@@ -1,5 +1,12 @@
 import { useLayoutEffect, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -20,6 +27,7 @@ type Props = {
 export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSelect }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
+  const { width } = useWindowDimensions();
   const scroll = useRef<ScrollViewInstance>(null);
   const isPersian = language === 'fa';
   const direction = isPersian ? 'row-reverse' : 'row';
@@ -29,6 +37,10 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
   useLayoutEffect(() => {
     if (isShown && isPersian) scroll.current?.scrollToEnd({ animated: false });
   }, [isShown, isPersian]);
+
+  /** The selected chip grows by what takes it back: it moves to the middle, so that this can be seen. */
+  const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    scroll.current?.scrollTo({ x: Math.max(0, layout.x + (layout.width - width) / 2) });
 
   if (!isShown) return null;
   return (
@@ -44,23 +56,24 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
         const isSelected = filter.id === activeId;
         const isRemovable = isSelected && filter.removable;
         return (
-          <FilterChip
-            key={filter.id}
-            label={label}
-            selected={isSelected}
-            accessibilityLabel={isRemovable ? `${label}، ${value.market_list_remove_filter}` : label}
-            onPress={() => onSelect(filter.id)}
-            style={[styles.chip, { flexDirection: direction }]}
-          >
-            {isRemovable && (
-              <>
-                <View style={[styles.divider, { backgroundColor: color.COLOR_TEXT_100 }]} />
-                <Text size={12} style={{ color: color.COLOR_CHART_DOWN }}>
-                  {value.market_list_remove_filter}
-                </Text>
-              </>
-            )}
-          </FilterChip>
+          <View key={filter.id} onLayout={(event) => isSelected && reveal(event)}>
+            <FilterChip
+              label={label}
+              selected={isSelected}
+              accessibilityLabel={isRemovable ? `${label}، ${value.market_list_remove_filter}` : label}
+              onPress={() => onSelect(filter.id)}
+              style={[styles.chip, { flexDirection: direction }]}
+            >
+              {isRemovable && (
+                <>
+                  <View style={[styles.divider, { backgroundColor: color.COLOR_TEXT_100 }]} />
+                  <Text size={12} style={{ color: color.COLOR_CHART_DOWN }}>
+                    {value.market_list_remove_filter}
+                  </Text>
+                </>
+              )}
+            </FilterChip>
+          </View>
         );
       })}
     </ScrollView>
