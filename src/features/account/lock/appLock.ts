@@ -10,7 +10,7 @@ export type LockScope = 'entire' | 'portfolio';
 export const appLock = {
   hasPincode: () => !!storage.get(ASYNC_PINCODE),
   usesBiometrics: () => !!storage.get(ASYNC_BIOMETRIC),
-  getScope: () => storage.get(ASYNC_LOCK_TYPE),
+  getScope: (): LockScope => (storage.get(ASYNC_LOCK_TYPE) === 'portfolio' ? 'portfolio' : 'entire'),
 
   setPincode: (code: string) => {
     storage.set(ASYNC_PINCODE, code);
