@@ -5,6 +5,7 @@ const page = (load: () => Promise<{ Page: ComponentType }>) => lazy(async () => 
 /** The pages of the developer screen. In the browser `/?develop=icons` opens one directly. */
 export const developPages = {
   amounts: page(() => import('./pages/Amounts')),
+  coinRows: page(() => import('./pages/CoinRows')),
   charts: page(() => import('./pages/Charts')),
   html: page(() => import('./pages/Html')),
   icons: page(() => import('./pages/Icons')),

@@ -50,7 +50,7 @@ test.each([
   ['gold in Toman', 'gold', { ...changes, id: 1 }, 2],
   ['the ounce in dollars', 'gold', { ...changes, slug: 'gold-ounce' }, 1],
   ['a change of 0 counts', 'fiat', { price_change_percent_24h: 1, price_change_percent_irt_24h: 0 }, 0],
-] as const)('the change of a market row: %s', (_case, kind, asset, change) => {
+])('the change of a market row: %s', (_case, kind, asset, change) => {
   expect(getHomeMarketChange(asset, kind)).toBe(change);
 });
 

@@ -29,11 +29,11 @@ export const BannerCoinItem = ({ item }: { item: ListCoin }) => {
         <View style={styles.offer}>
           <RemoteImage source={item.logo_url} placeholder={<View style={styles.logo} />} style={styles.logo} />
           <View style={styles.texts}>
-            <Text size={14} weight="bold" numberOfLines={1} style={{ color: color.COLOR_TEXT_500, textAlign: 'left' }}>
+            <Text size={14} weight="bold" numberOfLines={1} style={[styles.persian, { color: color.COLOR_TEXT_500 }]}>
               {item.exchange_name}
             </Text>
             <View style={styles.line}>
-              <Text size={12} numberOfLines={1} style={[styles.title, { color: color.COLOR_TEXT_200 }]}>
+              <Text size={12} numberOfLines={1} style={[styles.title, styles.persian, { color: color.COLOR_TEXT_200 }]}>
                 {item.title}
               </Text>
               <View style={[styles.button, { backgroundColor: color.COLOR_PRIMARY }]}>
@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
   logo: { width: 32, height: 32, borderRadius: 16 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  persian: { writingDirection: 'rtl', textAlign: 'left' },
   title: { flex: 1, lineHeight: 20 },
   button: { height: 27, borderRadius: 8, paddingHorizontal: 10, justifyContent: 'center' },
 });

@@ -18,7 +18,6 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
   const isTomanFirst = coin.type === 'fiat' && isPersian && toman !== 0;
   const price = { identityKey: coin.id, size: 14, weight: '500', initColor: color.COLOR_TEXT_500 } as const;
   const second = { size: 12, weight: '400', numberOfLines: 1 } as const;
-  const secondStyle = [styles.figures, { color: color.COLOR_TEXT_200 }];
 
   if (isTomanFirst) {
     return (
@@ -32,7 +31,7 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
           style={styles.figures}
         />
         {usd !== 0 && (
-          <Text {...second} style={secondStyle}>
+          <Text {...second} style={[styles.second, styles.figures, { color: color.COLOR_TEXT_200 }]}>
             {formatters.usd.toPlainString(usd)}
           </Text>
         )}
@@ -43,7 +42,7 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
     <View style={[classicColumns.price, styles.lines]}>
       <AnimatedPriceText {...price} value={usd} template="usd" style={styles.figures} />
       {isPersian && (
-        <Text {...second} toman style={secondStyle}>
+        <Text {...second} toman style={[styles.second, { color: color.COLOR_TEXT_200 }]}>
           {toman === 0 ? '' : formatters.toman.toPlainString(toman)}
         </Text>
       )}
@@ -51,4 +50,6 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
   );
 };
 
-const styles = StyleSheet.create({ lines: { gap: 2 }, figures: { fontVariant: ['tabular-nums'] } });
+const styles = StyleSheet.create({
+  figures: { fontVariant: ['tabular-nums'] },
+});

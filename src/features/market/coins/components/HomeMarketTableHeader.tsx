@@ -66,7 +66,7 @@ export const HomeMarketTableHeader = ({
             {renderColumn('name', labels.name ?? value.home_asset_name, styles.name)}
           </>
         ) : (
-          <Text size={10} numberOfLines={1} style={titleStyle}>
+          <Text size={10} numberOfLines={1} style={[styles.assetName, titleStyle]}>
             {value.home_asset_name}
           </Text>
         )}
@@ -95,5 +95,7 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   title: { flexShrink: 1 },
   centred: { justifyContent: 'center' },
+  // the sign stands over the ranks, in Persian too
+  assetName: { writingDirection: 'ltr' },
   buy: { width: 32, textAlign: 'center' },
 });
