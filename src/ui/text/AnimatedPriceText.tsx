@@ -47,7 +47,7 @@ export const AnimatedPriceText = ({
   template,
   formattedValue,
   identityKey,
-  toman = template === 'toman',
+  toman,
   tomanSymbolTestID,
   size,
   weight,
@@ -74,7 +74,8 @@ export const AnimatedPriceText = ({
   const fit = { numberOfLines: 1, allowFontScaling: false, ...textFitProps(adjustsFontSizeToFit) };
   const text = formattedValue ?? formatters.format(value || '0', template);
 
-  if (!toman || hasHematUnit(text)) {
+  const isToman = toman ?? template === 'toman';
+  if (!isToman || hasHematUnit(text)) {
     return (
       <Animated.Text {...fit} style={[textStyle, flashStyle]}>
         {text}
