@@ -4,9 +4,9 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { type ChartType, ChartTypes } from '@/core/utils/charts';
+import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
-import { Empty } from '@/ui/states/Empty';
 import { Text } from '@/ui/text/Text';
 
 import type { ChartDescriptor, EmptyChartState } from '../models';
@@ -23,24 +23,29 @@ type Props = {
 /** A quick answer shows no loader at all. */
 const appear = FadeIn.delay(150);
 
-const EmptyPortfolio = ({ text, onPress }: { text?: string; onPress?: () => void }) => {
+type EmptyProps = { text: string; button?: { title: string; icon: Icon; onPress?: () => void } };
+
+/** The plot is too low for the empty state of lists. */
+const EmptyPlot = ({ text, button }: EmptyProps) => {
   const { color } = useTheme();
   return (
     <View style={styles.middle}>
       <Text size={12} style={{ color: color.COLOR_TEXT_300, textAlign: 'center' }}>
         {text}
       </Text>
-      <Pressable
-        accessibilityRole="button"
-        onPress={onPress}
-        hitSlop={{ top: 5, bottom: 5 }}
-        style={({ pressed }) => [styles.add, { borderColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 }]}
-      >
-        <Icons.Add width={16} height={16} stroke={color.COLOR_PRIMARY} />
-        <Text size={12} style={{ color: color.COLOR_PRIMARY }}>
-          ثبت تراکنش
-        </Text>
-      </Pressable>
+      {button && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => button.onPress?.()}
+          hitSlop={{ top: 5, bottom: 5 }}
+          style={({ pressed }) => [styles.button, { borderColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 }]}
+        >
+          <button.icon width={16} height={16} stroke={color.COLOR_PRIMARY} />
+          <Text size={12} style={{ color: color.COLOR_PRIMARY }}>
+            {button.title}
+          </Text>
+        </Pressable>
+      )}
     </View>
   );
 };
@@ -63,13 +68,12 @@ export const ChartStatus = ({ type, shape, loading, emptyChart, onPressAddTransa
     );
   }
   if (!emptyChart.show) return null;
+  const { emptyText, tryAgain } = emptyChart;
+  const add = { title: 'ثبت تراکنش', icon: Icons.Add, onPress: onPressAddTransaction };
+  const retry = tryAgain && { title: value.try_again, icon: Icons.Refresh, onPress: tryAgain };
   return (
     <View style={styles.over}>
-      {isPortfolio ? (
-        <EmptyPortfolio text={emptyChart.emptyText} onPress={onPressAddTransaction} />
-      ) : (
-        <Empty description={emptyChart.emptyText} tryAgain={emptyChart.tryAgain} />
-      )}
+      <EmptyPlot text={emptyText || value.empty_title} button={isPortfolio ? add : retry} />
     </View>
   );
 };
@@ -78,8 +82,9 @@ const styles = StyleSheet.create({
   over: { ...StyleSheet.absoluteFill },
   untouchable: { pointerEvents: 'none' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  add: {
-    width: 150,
+  button: {
+    minWidth: 150,
+    paddingHorizontal: 12,
     height: 35,
     borderWidth: 1,
     borderRadius: 8,
