@@ -10,6 +10,7 @@ import { toSignInAddress } from '../signIn/address';
 import { completeSignIn } from '../signIn/completeSignIn';
 import { AuthButton } from '../signIn/components/AuthButton';
 import { CodeField } from '../signIn/components/CodeField';
+import { CodeSentLine } from '../signIn/components/CodeSentLine';
 import { GoogleButton } from '../signIn/components/GoogleButton';
 import { ResendRow } from '../signIn/components/ResendRow';
 import { SignInFrame } from '../signIn/components/SignInFrame';
@@ -67,7 +68,8 @@ export const OTP = () => {
       intro={intro}
       field={
         <>
-          <CodeField ref={field} value={code} onChange={setCode} address={val} isPhone={type === 'mobile'} />
+          <CodeSentLine address={val} isPhone={type === 'mobile'} />
+          <CodeField ref={field} value={code} onChange={setCode} />
           <ResendRow
             left={countdown.left}
             isSending={sendCode.isPending}

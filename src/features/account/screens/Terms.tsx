@@ -1,1 +1,29 @@
-export const Terms = () => null; // PLACEHOLDER
+import { useNavigation } from '@react-navigation/native';
+
+import { useTranlator } from '@/core/language/language';
+import { useText } from '@/core/screen/textSize';
+import { useTheme } from '@/core/theme/theme';
+import { WebPage } from '@/platform/WebPage';
+import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { Container } from '@/ui/layout/Container';
+
+import { buildTermsPage } from '../information/terms/page';
+
+/** The terms of use and the privacy policy. */
+export const Terms = () => {
+  const navigation = useNavigation();
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const { ratio = 1 } = useText();
+  return (
+    <Container>
+      <HeaderBack navigation={navigation} title={value.terms} />
+      <WebPage
+        html={buildTermsPage(language, color, ratio)}
+        backgroundColor={color.COLOR_SURFACE_100}
+        fixedScale
+        softwareDrawing
+      />
+    </Container>
+  );
+};

@@ -1,1 +1,27 @@
-export const Tools = () => null; // PLACEHOLDER
+import { useNavigation } from '@react-navigation/native';
+import { FlatList } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { Container } from '@/ui/layout/Container';
+
+import { ToolBox } from '../information/components/ToolBox';
+import { tools } from '../information/tools';
+
+/** Shortcuts to pages of the app's site. */
+export const Tools = () => {
+  const navigation = useNavigation();
+  const { value, language } = useTranlator();
+  return (
+    <Container>
+      <HeaderBack navigation={navigation} title={value.cointab4} />
+      <FlatList
+        data={tools}
+        numColumns={3}
+        columnWrapperStyle={{ flexDirection: language === 'fa' ? 'row-reverse' : 'row' }}
+        renderItem={({ item }) => <ToolBox tool={item} />}
+        contentContainerStyle={{ padding: 8, paddingBottom: 80 }}
+      />
+    </Container>
+  );
+};

@@ -4,7 +4,8 @@ import { View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { ConfirmModeSheet } from '@/ui/sheets/ConfirmModeSheet';
 
-import { CodeField } from '../../signIn/components/CodeField';
+import { CODE_LENGTH, CodeField } from '../../signIn/components/CodeField';
+import { CodeSentLine } from '../../signIn/components/CodeSentLine';
 import { ResendRow } from '../../signIn/components/ResendRow';
 import type { ContactKind } from '../contact';
 
@@ -21,8 +22,6 @@ type Props = {
   onConfirm: (code: string) => unknown;
   onClose: () => void;
 };
-
-const CODE_LENGTH = 5;
 
 /** Takes the code that proves a new e-mail address or phone number. */
 export const CodeSheet = ({ isVisible, kind, address, left, isSending, isConfirming, ...on }: Props) => {
@@ -52,7 +51,8 @@ export const CodeSheet = ({ isVisible, kind, address, left, isSending, isConfirm
       onConfirm={confirm}
       confirmCodeForm={
         <View style={{ alignSelf: 'stretch' }}>
-          <CodeField value={code} onChange={change} address={address} isPhone={kind === 'phone'} error={error} />
+          <CodeSentLine address={address} isPhone={kind === 'phone'} />
+          <CodeField value={code} onChange={change} error={error} />
           <ResendRow left={left} isSending={isSending} onResend={on.onResend} onEdit={on.onClose} />
         </View>
       }

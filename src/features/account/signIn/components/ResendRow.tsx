@@ -14,7 +14,7 @@ type Props = {
   isSending: boolean;
   onResend: () => unknown;
   /** Leads back to the address. */
-  onEdit: () => void;
+  onEdit?: () => void;
 };
 
 /** Under a code field: correct the address, or have the code sent again. */
@@ -29,11 +29,15 @@ export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
 
   return (
     <View style={[styles.row, direction]}>
-      <Pressable accessibilityRole="link" hitSlop={7} onPress={onEdit} style={styles.part}>
-        <Text size={13} style={{ color: color.COLOR_PRIMARY }}>
-          {value.edit_number}
-        </Text>
-      </Pressable>
+      {onEdit ? (
+        <Pressable accessibilityRole="link" hitSlop={7} onPress={onEdit} style={styles.part}>
+          <Text size={13} style={{ color: color.COLOR_PRIMARY }}>
+            {value.edit_number}
+          </Text>
+        </Pressable>
+      ) : (
+        <View />
+      )}
       {left > 0 ? (
         <View style={[styles.part, direction]}>
           <Text size={13} style={{ color: color.COLOR_TEXT_200 }}>

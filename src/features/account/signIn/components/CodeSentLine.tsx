@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { changeEnToFaNumber } from '@/core/numbers/digits';
+import { useTheme } from '@/core/theme/theme';
+import { Text } from '@/ui/text/Text';
+
+type Props = { address: string; isPhone: boolean };
+
+/** Says where the code went. */
+export const CodeSentLine = ({ address, isPhone }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const isPersian = language === 'fa';
+  const kind = isPhone ? value.mobile.trim() : value.email;
+  const word = (text: string) => (
+    <Text size={15} style={{ color: color.COLOR_TEXT_300 }}>
+      {text}
+    </Text>
+  );
+  return (
+    <View style={[styles.line, { flexDirection: isPersian ? 'row-reverse' : 'row' }]}>
+      {word(isPersian ? `${value.confirmCode} ${kind}` : value.confirmCode)}
+      <Text size={15} weight="500" style={{ color: color.COLOR_PRIMARY }}>
+        {isPersian && isPhone ? changeEnToFaNumber(address) : address}
+      </Text>
+      {isPersian && word(value.sened)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { flexWrap: 'wrap', gap: 5, justifyContent: 'center', paddingHorizontal: 10, paddingVertical: 12 },
+});
