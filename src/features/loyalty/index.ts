@@ -1,2 +1,4 @@
-// PLACEHOLDER
-export const useStickyBannerQuery = (): { data?: unknown } => ({});
+export { STICKY_BANNER_HEIGHT, StickyBottomBanner } from './banner/components/StickyBottomBanner';
+export type { StickyBanner } from './banner/models';
+export { useStickyBannerQuery } from './banner/queries';
+export { useStickyBannerVisibility } from './banner/useStickyBannerVisibility';

@@ -1,1 +1,90 @@
-export const Intro = () => null; // PLACEHOLDER
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { checkJwtIsExist } from '@/core/utils/account';
+import { getNextListIndex } from '@/core/utils/listIndex';
+import { Container } from '@/ui/layout/Container';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { navigateToBottomTab } from '@/ui/navigation/navigation';
+
+import { Buttons } from '../firstRun/components/Buttons';
+import { ChangeThemeHeader } from '../firstRun/components/ChangeThemeHeader';
+import { IntroItem } from '../firstRun/components/IntroItem';
+import { Paginator } from '../firstRun/components/Paginator';
+import { introPages } from '../firstRun/introPages';
+
+const hideIntro = () => storage.set(StorageKeys.ASYNC_HIDDEN_INTRO, 'true');
+
+/** Five pages about the app, to swipe or to press through, or to skip. */
+export const Intro = () => {
+  const navigation = useNavigation();
+  const list = useAnimatedRef<Animated.ScrollView>();
+  const scrollX = useSharedValue(0);
+  const pageInView = useSharedValue(0);
+  // a second press may come before the page has been redrawn
+  const current = useRef(0);
+  const [index, setIndex] = useState(0);
+
+  const changePage = (next: number) => {
+    current.current = next;
+    setIndex(next);
+  };
+
+  const handleScroll = useAnimatedScrollHandler((event) => {
+    scrollX.set(event.contentOffset.x);
+    const page = Math.round(event.contentOffset.x / LayoutConstants.WIDTH);
+    if (page === pageInView.get()) return;
+    pageInView.set(page);
+    scheduleOnRN(changePage, page);
+  });
+
+  const skip = () => {
+    hideIntro();
+    navigateToBottomTab(navigation);
+  };
+
+  const goOn = () => {
+    const next = getNextListIndex(current.current, introPages.length);
+    if (next !== null) {
+      changePage(next);
+      list.current?.scrollTo({ x: next * LayoutConstants.WIDTH, animated: true });
+      return;
+    }
+    if (checkJwtIsExist()) {
+      skip();
+      return;
+    }
+    hideIntro();
+    navigation.navigate('Login', { intro: true });
+  };
+
+  return (
+    <Container>
+      <ChangeThemeHeader />
+      <Animated.ScrollView
+        ref={list}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        style={styles.pages}
+      >
+        {introPages.map((page, position) => (
+          <IntroItem key={page.title} page={page} index={position} scrollX={scrollX} isCurrent={position === index} />
+        ))}
+      </Animated.ScrollView>
+      <Paginator count={introPages.length} scrollX={scrollX} />
+      <View style={styles.space} />
+      <Buttons index={index} firstIntroBtn={goOn} secondIntoBtn={skip} />
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({ pages: { flex: 1 }, space: { height: 24 } });

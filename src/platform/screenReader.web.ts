@@ -1,0 +1,4 @@
+import type { WatchScreenReader } from './screenReader.types';
+
+/** A browser does not tell. */
+export const watchScreenReader: WatchScreenReader = () => () => {};
