@@ -68,6 +68,9 @@ const sentences = {
   },
 };
 
+/** Among Persian words the dollar sign would go over to the other side of its number. */
+export const keepDollarSigns = (text: string) => text.replace(/\$\d[\d.,]*\d|\$\d/g, '\u2066$&\u2069');
+
 /** The words to show: price alerts are told in the app's language, whatever the server wrote. */
 export const notificationText = (item: NotificationItem, appLanguage: string): { title: string; body?: string } => {
   if (item.type !== 'price_alert') return { title: item.title, body: item.body };

@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Text } from '@/ui/text/Text';
+
+import { describeAge } from '../age';
+import type { NotificationItem } from '../models';
+import { keepDollarSigns, notificationText } from '../text';
+import { NotificationPicture } from './NotificationPicture';
+
+type Props = {
+  item: NotificationItem;
+  /** The time from which its age is counted. */
+  now: number;
+  onPress: (item: NotificationItem) => void;
+};
+
+export const NotificationRow = ({ item, now, onPress }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const isRtl = language === 'fa';
+  const align = { textAlign: isRtl ? 'right' : 'left', writingDirection: isRtl ? 'rtl' : 'ltr' } as const;
+  const isUnread = !item.readAt;
+  const { title, body } = notificationText(item, language);
+  const age = describeAge(item.createdAt, now, language);
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isUnread ? `${title}، ${value.notifications_copy.unread}` : title}
+      onPress={() => onPress(item)}
+      style={({ pressed }) => [styles.row, isRtl && styles.reversed, pressed && { opacity: 0.6 }]}
+    >
+      <NotificationPicture item={item} />
+      <View style={styles.texts}>
+        <Text size={14} weight={isUnread ? 'bold' : 'regular'} style={[align, { color: color.COLOR_TEXT_400 }]}>
+          {title}
+        </Text>
+        {body ? (
+          <Text size={12} style={[align, styles.body, { color: color.COLOR_TEXT_300 }]}>
+            {keepDollarSigns(body)}
+          </Text>
+        ) : null}
+        {age ? (
+          <Text size={11} style={[align, { color: color.COLOR_TEXT_200 }]}>
+            {age}
+          </Text>
+        ) : null}
+      </View>
+      <View style={[styles.dot, isUnread && { backgroundColor: color.COLOR_PRIMARY }]} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  reversed: { flexDirection: 'row-reverse' },
+  texts: { flex: 1, gap: 4 },
+  body: { lineHeight: 20 },
+  dot: { width: 7, height: 7, borderRadius: 3.5 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { Skeleton } from '@/ui/loading/Skeleton';
+
+const ListRow = () => (
+  <>
+    <Skeleton width={40} height={40} borderRadius={20} />
+    <View style={styles.bars}>
+      <Skeleton width="58%" height={16} />
+      <Skeleton width="94%" height={12} />
+      <Skeleton width="30%" height={11} />
+    </View>
+    <Skeleton width={7} height={7} borderRadius={4} />
+  </>
+);
+
+const SettingsRow = () => (
+  <>
+    <View style={styles.bars}>
+      <Skeleton width="42%" height={16} />
+      <Skeleton width="94%" height={12} />
+      <Skeleton width="74%" height={12} />
+    </View>
+    <Skeleton width={51} height={31} borderRadius={16} />
+  </>
+);
+
+/** Stands in for the inbox or its settings on the first load. */
+export const NotificationSkeleton = ({ settings, rows = 6 }: { settings?: boolean; rows?: number }) => {
+  const { value, language } = useTranlator();
+  const isRtl = language === 'fa';
+  const Row = settings ? SettingsRow : ListRow;
+  return (
+    <View accessible accessibilityRole="progressbar" accessibilityLabel={value.loading_text} aria-busy>
+      {Array.from({ length: settings ? 2 : rows }, (_, index) => (
+        <View key={index} style={[styles.row, isRtl && styles.reversed]}>
+          <Row />
+        </View>
+      ))}
+      {settings && (
+        <View style={[styles.note, isRtl && { alignItems: 'flex-end' }]}>
+          <Skeleton width="100%" height={12} />
+          <Skeleton width="80%" height={12} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 },
+  reversed: { flexDirection: 'row-reverse' },
+  bars: { flex: 1, gap: 8 },
+  note: { gap: 8, paddingHorizontal: 16, paddingVertical: 14 },
+});

@@ -1,0 +1,102 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { AppSwitch } from '@/ui/controls/AppSwitch';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { Text } from '@/ui/text/Text';
+
+import { useNotificationPreferences, useSetNotificationPreferences } from '../queries';
+import { useFailureToast } from '../useFailureToast';
+import { NotificationSkeleton } from './NotificationSkeleton';
+import { StateBlock } from './StateBlock';
+
+type RowProps = {
+  title: string;
+  description: string;
+  value: boolean;
+  disabled: boolean;
+  onChange: (value: boolean) => void;
+};
+
+const PreferenceRow = ({ title, description, value, disabled, onChange }: RowProps) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  const align = { textAlign: language === 'fa' ? 'right' : 'left' } as const;
+  return (
+    <View style={[styles.row, language === 'fa' && styles.reversed, { borderBottomColor: color.COLOR_BORDER_100 }]}>
+      <View style={styles.texts}>
+        <Text size={15} weight="bold" style={[align, { color: color.COLOR_TEXT_400 }]}>
+          {title}
+        </Text>
+        <Text size={12} style={[align, { color: color.COLOR_TEXT_200, lineHeight: 20 }]}>
+          {description}
+        </Text>
+      </View>
+      <AppSwitch accessibilityLabel={title} value={value} disabled={disabled} onValueChange={onChange} />
+    </View>
+  );
+};
+
+/** What is pushed to the phone. */
+export const PreferencesView = ({ ownerId }: { ownerId: string }) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const texts = value.notifications_copy;
+  const isFocused = useIsFocused();
+  const query = useNotificationPreferences(isFocused, ownerId);
+  const preferences = query.data;
+  const change = useSetNotificationPreferences(ownerId);
+  useFailureToast(isFocused, query);
+
+  if (!preferences) {
+    if (!query.isError) return <NotificationSkeleton settings />;
+    return <StateBlock message={texts.loadError} onRetry={() => void query.refetch()} style={styles.centre} />;
+  }
+
+  const isBusy = change.isPending || query.isFetching;
+  const failure = (change.isError && texts.saveError) || (query.isError && texts.settingsRefreshError);
+  const align = { textAlign: language === 'fa' ? 'right' : 'left' } as const;
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <PreferenceRow
+        title={texts.hub}
+        description={texts.hubDescription}
+        value={preferences.hubApp}
+        disabled={isBusy}
+        onChange={(hubApp) => change.mutate({ hubApp })}
+      />
+      <PreferenceRow
+        title={texts.price}
+        description={texts.priceDescription}
+        value={preferences.priceAlertsApp}
+        disabled={isBusy}
+        onChange={(priceAlertsApp) => change.mutate({ priceAlertsApp })}
+      />
+      <Text size={12} style={[align, styles.note, { color: color.COLOR_TEXT_200 }]}>
+        {texts.settingsHint}
+      </Text>
+      {failure ? (
+        <Text size={12} accessibilityRole="alert" style={[align, styles.note, { color: color.COLOR_RED_PRIMARY }]}>
+          {failure}
+        </Text>
+      ) : null}
+      {change.isPending && (
+        <View accessible accessibilityRole="progressbar" accessibilityLabel={value.loading_text} style={styles.saving}>
+          <Skeleton width={96} height={12} />
+        </View>
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  centre: { flex: 1, justifyContent: 'center' },
+  content: { padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 14, borderBottomWidth: 1 },
+  reversed: { flexDirection: 'row-reverse' },
+  texts: { flex: 1, gap: 4 },
+  note: { lineHeight: 22, marginTop: 16 },
+  saving: { alignItems: 'center', marginTop: 16 },
+});

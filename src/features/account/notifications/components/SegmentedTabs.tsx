@@ -1,0 +1,57 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Text } from '@/ui/text/Text';
+
+type Props<Key extends string> = {
+  tabs: { key: Key; title: string }[];
+  selected: Key;
+  onSelect: (key: Key) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Equal tabs in one track; the first stands where reading begins. */
+export const SegmentedTabs = <Key extends string>({ tabs, selected, onSelect, style }: Props<Key>) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  return (
+    <View
+      accessibilityRole="tablist"
+      style={[
+        styles.track,
+        { backgroundColor: color.COLOR_SURFACE_200, flexDirection: language === 'fa' ? 'row-reverse' : 'row' },
+        style,
+      ]}
+    >
+      {tabs.map(({ key, title }) => {
+        const isSelected = key === selected;
+        return (
+          <Pressable
+            key={key}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
+            onPress={() => onSelect(key)}
+            hitSlop={{ top: 2, bottom: 4 }}
+            style={[styles.tab, isSelected && { backgroundColor: color.COLOR_SURFACE_100 }]}
+          >
+            <Text
+              size={12}
+              weight={isSelected ? '500' : '400'}
+              numberOfLines={1}
+              style={{ color: isSelected ? color.COLOR_PRIMARY : color.COLOR_TEXT_200 }}
+            >
+              {title}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  track: { height: 41, padding: 2, borderRadius: 8 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 7, paddingHorizontal: 4 },
+});
