@@ -1,0 +1,60 @@
+// How long from launch to the first usable screen, next to an empty app of the same libraries? Both are exported builds
+// in a browser whose processor is slowed four times. `npm run export:web` first, then `npx node bench/start.ts`.
+import { execFileSync } from 'node:child_process';
+import path from 'node:path';
+
+import { type Browser, chromium } from 'playwright-core';
+
+import { APP } from '../e2e/addresses.ts';
+import { serveFiles } from '../e2e/fileServer.ts';
+import { globalSetup, globalTeardown } from '../e2e/setup.ts';
+
+const ROUNDS = 9;
+const EMPTY_PORT = 8192;
+
+/** Starts the app a second time, with what the first start has stored, until the text is on the screen. */
+const measure = async (browser: Browser, url: string, text: string) => {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.addInitScript((awaited) => {
+    localStorage.setItem('qevlora\\ASYNC_CHOOSED_LANGUAGE', 'en');
+    localStorage.setItem('qevlora\\ASYNC_HIDDEN_INTRO', 'true');
+    const look = () => {
+      if (document.body?.innerText.includes(awaited)) document.title = `shown ${performance.now()}`;
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  }, text);
+  const start = async () => {
+    await page.goto(url);
+    await page.waitForFunction(() => document.title.startsWith('shown'));
+    return Number((await page.title()).split(' ')[1]);
+  };
+  await start();
+  await page.waitForTimeout(1500); // the first start fills the caches
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const time = await start();
+  await context.close();
+  return time;
+};
+
+const median = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
+
+const folder = path.resolve(import.meta.dirname, '../dist/empty');
+execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder, 'bench/emptyApp']);
+const files = serveFiles(folder, EMPTY_PORT);
+await globalSetup();
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+
+const [ours, empty]: [number[], number[]] = [[], []];
+for (let round = 0; round < ROUNDS; round++) {
+  ours.push(await measure(browser, APP, process.argv[2] ?? 'Market'));
+  empty.push(await measure(browser, `http://localhost:${EMPTY_PORT}`, 'ready'));
+}
+const [app, floor] = [median(ours), median(empty)];
+console.log(`app: ${app.toFixed(0)} ms · empty app: ${floor.toFixed(0)} ms · ratio ${(app / floor).toFixed(2)}`);
+
+await browser.close();
+files.close();
+globalTeardown();

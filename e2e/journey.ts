@@ -1,0 +1,83 @@
+import { mkdirSync } from 'node:fs';
+import path from 'node:path';
+import { after, before, test } from 'node:test';
+
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+
+import { APP, BACKEND } from './addresses.ts';
+
+let browser: Browser;
+before(async () => {
+  browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: [
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+      '--no-first-run',
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+    ],
+  });
+});
+after(() => browser.close());
+
+/** Asks the local back-end's test switches for something: `reset`, `expire`, `answers`, `update`. */
+export const backend = async (change: 'reset' | 'expire' | 'answers' | 'update', body: object = {}) => {
+  await fetch(`${BACKEND}/stand-in/${change}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+};
+
+/** What the phone holds before the app starts, by storage key. */
+type Stored = Record<string, string>;
+
+/** Somebody who has chosen a language and seen the introduction: the app opens on its tabs. */
+export const settled = (language: 'fa' | 'en'): Stored => ({
+  ASYNC_CHOOSED_LANGUAGE: language,
+  ASYNC_HIDDEN_INTRO: 'true',
+});
+
+const store = (context: BrowserContext, stored: Stored) =>
+  context.addInitScript((entries) => {
+    // once: what the app changes stays changed after a restart
+    if (localStorage.length) return;
+    entries.forEach(([key, text]) => localStorage.setItem(`qevlora\\${key}`, text));
+  }, Object.entries(stored));
+
+type Options = {
+  stored?: Stored;
+  /** Path and query of the first address: "/?open=CoinDetail&idOrSlug=bitcoin". */
+  at?: string;
+};
+
+type Steps = (page: Page, context: BrowserContext) => Promise<void>;
+
+/** One journey on a phone-sized page. It waits for what it needs to see, never for a time; a failure leaves a picture. */
+export const journey = (name: string, { stored = {}, at = '/' }: Options, steps: Steps) =>
+  void test(name, { timeout: 120_000 }, async () => {
+    await backend('reset');
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+    context.setDefaultTimeout(30_000);
+    await store(context, stored);
+    const page = await context.newPage();
+    const strangers: string[] = [];
+    page.on('request', (request) => {
+      const url = new URL(request.url());
+      if (/^(http|ws)/.test(url.protocol) && url.hostname !== 'localhost') strangers.push(request.url());
+    });
+    try {
+      await page.goto(APP + at);
+      await steps(page, context);
+      if (strangers.length) throw new Error(`Requests left the machine: ${strangers.join(', ')}`);
+    } catch (error) {
+      const folder = path.resolve(import.meta.dirname, 'failures');
+      mkdirSync(folder, { recursive: true });
+      await page.screenshot({ path: path.join(folder, `${name.replace(/\W+/g, '-')}.png`) });
+      throw error;
+    } finally {
+      await context.close();
+    }
+  });

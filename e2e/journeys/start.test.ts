@@ -1,0 +1,32 @@
+import { backend, journey, settled } from '../journey.ts';
+
+for (const [language, skip, firstTab] of [
+  ['فارسی', 'رد شدن', 'بازار'],
+  ['English', 'Skip', 'Market'],
+] as const) {
+  journey(`first run in ${language}, and a second start straight to the tabs`, {}, async (page) => {
+    await page.getByText(language, { exact: true }).click();
+    await page.getByText(skip, { exact: true }).click();
+    await page.getByRole('tab', { name: firstTab }).waitFor();
+    await page.reload();
+    await page.getByRole('tab', { name: firstTab }).waitFor();
+  });
+}
+
+journey('an optional update can wait', { stored: settled('en') }, async (page) => {
+  await backend('update', { kind: 'optional' });
+  await page.reload();
+  await page.getByText('New Version', { exact: true }).waitFor();
+  await page.getByText('Later', { exact: true }).click();
+  await page.getByText('New Version', { exact: true }).waitFor({ state: 'detached' });
+});
+
+journey('a forced update leaves no way past it', { stored: settled('en') }, async (page) => {
+  await backend('update', { kind: 'forced' });
+  await page.reload();
+  await page.getByText('New Version', { exact: true }).waitFor();
+  await page.mouse.click(195, 40); // beside the prompt
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Update' }).waitFor();
+  if (await page.getByText('Later', { exact: true }).count()) throw new Error('A forced update can be put off');
+});
