@@ -3,13 +3,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { Buttons, ChangeThemeHeader } from '@/features/loyalty';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { FormContainer } from '@/ui/inputs/FormContainer';
 import { Container } from '@/ui/layout/Container';
+import { navigateToBottomTab } from '@/ui/navigation/navigation';
 
 import { Cover } from './Cover';
-import { IntroSkip } from './IntroSkip';
 import { TermsLine } from './TermsLine';
+
+/** The skip button is labelled as there. */
+const LAST_INTRO_PAGE = 4;
 
 type Props = {
   isLogin: boolean;
@@ -23,15 +29,25 @@ type Props = {
 export const SignInFrame = ({ isLogin, intro, field, buttons }: Props) => {
   const navigation = useNavigation();
   const { value } = useTranlator();
+
+  const skip = () => {
+    storage.set(StorageKeys.ASYNC_HIDDEN_INTRO, 'true');
+    navigateToBottomTab(navigation);
+  };
+
   return (
     <Container>
-      <HeaderBack transparent navigation={navigation} title={value.login} />
+      {intro && isLogin ? (
+        <ChangeThemeHeader />
+      ) : (
+        <HeaderBack transparent navigation={navigation} title={value.login} />
+      )}
       <FormContainer>
         <Cover isLogin={isLogin} />
         <View style={styles.field}>{field}</View>
         <View style={styles.buttons}>{buttons}</View>
         <TermsLine />
-        {intro && <IntroSkip />}
+        {intro && <Buttons index={LAST_INTRO_PAGE} secondIntoBtn={skip} />}
       </FormContainer>
     </Container>
   );
