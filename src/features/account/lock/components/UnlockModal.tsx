@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Keyboard as TextKeyboard, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { verifyPincode } from '@/core/storage/storage';
@@ -11,11 +12,19 @@ import { usePinEntry } from '../usePinEntry';
 import { Keyboard } from './Keyboard';
 import { PinDot } from './PinDot';
 
+/** Whatever is typed now would go to a field below. */
+const keepTextKeyboardClosed = () => {
+  TextKeyboard.dismiss();
+  const subscription = TextKeyboard.addListener('keyboardDidShow', () => TextKeyboard.dismiss());
+  return () => subscription.remove();
+};
+
 /** Covers what it is laid over until the user is recognised; whoever shows it also hides what lies below. */
 export const UnlockModal = ({ onUnlock }: { onUnlock: (isUnlocked: boolean) => void }) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const toast = useToast();
+  useEffect(keepTextKeyboardClosed, []);
 
   const attemptBiometrics = useBiometricAttempt(() => onUnlock(true));
   const { code, add, removeLast } = usePinEntry((entry) => {

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { Activity, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -31,8 +32,7 @@ const LinksCard = () => {
   );
 };
 
-/** The settings menu beside the tabs. */
-export const CustomSlideMenu = ({ navigation }: { navigation: { closeDrawer: () => void } }) => {
+const Menu = ({ closeDrawer }: { closeDrawer: () => void }) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const { top, bottom } = useSafeAreaInsets();
@@ -43,7 +43,7 @@ export const CustomSlideMenu = ({ navigation }: { navigation: { closeDrawer: () 
   const closeSheet = () => setSheet(undefined);
 
   return (
-    <CloseDrawerContext value={() => navigation.closeDrawer()}>
+    <CloseDrawerContext value={closeDrawer}>
       <View
         style={[
           styles.menu,
@@ -84,6 +84,18 @@ export const CustomSlideMenu = ({ navigation }: { navigation: { closeDrawer: () 
         />
       )}
     </CloseDrawerContext>
+  );
+};
+
+/** The settings menu beside the tabs. It is drawn ahead, but only once the start has nothing better to do. */
+export const CustomSlideMenu = ({ navigation }: { navigation: { closeDrawer: () => void } }) => {
+  const isOpen = useDrawerStatus() === 'open';
+  const [wasOpened, setWasOpened] = useState(isOpen);
+  if (isOpen && !wasOpened) setWasOpened(true);
+  return (
+    <Activity mode={wasOpened ? 'visible' : 'hidden'}>
+      <Menu closeDrawer={() => navigation.closeDrawer()} />
+    </Activity>
   );
 };
 
