@@ -10,6 +10,7 @@ export const developPages = {
   html: page(() => import('./pages/Html')),
   icons: page(() => import('./pages/Icons')),
   inputs: page(() => import('./pages/Inputs')),
+  mainTabs: page(() => import('./pages/MainTabs')),
   palette: page(() => import('./pages/Palette')),
   prices: page(() => import('./pages/Prices')),
   sheets: page(() => import('./pages/Sheets')),

@@ -43,7 +43,7 @@ export const CustomTabBar = ({ state, navigation, banner }: Props) => {
     if (defaultPrevented) return focusedIndex;
     if (index !== focusedIndex) {
       const { name, params } = route;
-      navigation.dispatch({ ...CommonActions.navigate({ name, params, merge: true }), target: state.key });
+      navigation.dispatch({ ...CommonActions.navigate(name, params, { merge: true }), target: state.key });
     }
     return index;
   };

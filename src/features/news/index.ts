@@ -1,0 +1,3 @@
+export { MainTabHeader } from './header/MainTabHeader';
+export { StoryHorizontal } from './stories/components/StoryHorizontal';
+export { useStoriesQuery } from './stories/queries';

@@ -1,0 +1,44 @@
+import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { withQueryFields } from '@/data/cache/withQueryFields';
+import { useIsSignedIn } from '@/data/session/owner';
+
+import { apiCreateStoryComment, apiGetStories, apiSeenStory } from './api';
+import { markStorySeen } from './models';
+
+const getStoriesQueryOptions = (isLoggedIn: boolean) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.app.stories(isLoggedIn),
+    queryFn: () => apiGetStories(isLoggedIn),
+    staleTime: STALE.HOURS.ONE,
+    gcTime: STALE.HOURS.ONE,
+    refetchOnMount: false,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+    retry: false,
+  });
+
+/** The story groups, for every screen from one cached list. */
+export const useStoriesQuery = () => {
+  const query = useQuery(getStoriesQueryOptions(useIsSignedIn()));
+  return withQueryFields(query, {
+    storyGroups: query.data ?? [],
+    refetchIfStale: async () => {
+      if (query.isStale) await query.refetch({ cancelRefetch: false });
+    },
+  });
+};
+
+export const useSeenStoryMutation = () => {
+  const queryClient = useQueryClient();
+  const { queryKey } = getStoriesQueryOptions(useIsSignedIn());
+  return useMutation({
+    mutationFn: apiSeenStory,
+    onSuccess: (_reply, { storyId }) =>
+      queryClient.setQueryData(queryKey, (groups) => groups && markStorySeen(groups, storyId)),
+  });
+};
+
+export const useCreateStoryCommentMutation = () => useMutation({ mutationFn: apiCreateStoryComment });
