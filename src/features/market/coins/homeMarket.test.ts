@@ -1,3 +1,5 @@
+import type { MarketKind } from '@/data/coins/marketKind';
+
 import {
   getHomeMarketAssetName,
   getHomeMarketChange,
@@ -20,7 +22,8 @@ test('hides an asset in the lists of its kind only', () => {
   const rows = [row, { ...row, id: 24900 }];
   expect(idsOf(rows, 'fiat')).toEqual([7]);
   expect(idsOf(rows, 'crypto')).toEqual([7, 24900]);
-  expect(getHomeMarketPreview([...rows, ...Array(18).fill(row)], 'fiat')).toEqual(Array(15).fill(row));
+  const preview = getHomeMarketPreview([...rows, ...Array.from({ length: 18 }, () => row)], 'fiat');
+  expect(preview.map(({ id }) => id)).toEqual(Array(15).fill(7));
 });
 
 test('reads figures that arrive as texts and leaves out what is none', () => {
@@ -36,14 +39,22 @@ test('reads figures that arrive as texts and leaves out what is none', () => {
   const [asset] = normalizeHomeMarketAssets([sent]);
   expect(asset).toEqual({
     ...row,
-    ...{ symbol: '', name: '', fa_name: '', fa_symbol: '', logo: '', color: '' },
-    ...{ tags: [], deprecated: false, usd: 12.5, toman: 1000 },
+    symbol: '',
+    name: '',
+    fa_name: '',
+    fa_symbol: '',
+    logo: '',
+    color: '',
+    tags: [],
+    deprecated: false,
+    usd: 12.5,
+    toman: 1000,
   });
 });
 
 const changes = { price_change_percent_24h: 1, price_change_percent_irt_24h: 2 };
 
-test.each([
+test.each<[string, MarketKind, object, number | undefined]>([
   ['a coin in dollars', 'crypto', changes, 1],
   ['never a coin in Toman', 'crypto', { price_change_percent_irt_24h: 2 }, undefined],
   ['a stablecoin in Toman', 'crypto', { ...changes, tags: [{ slug: 'stablecoin' }] }, 2],

@@ -25,11 +25,17 @@ export const CoinIdentity = ({ coin }: { coin: ListCoin }) => {
           size={14}
           weight="500"
           numberOfLines={1}
-          style={[title !== coin.symbol && styles.persian, { color: color.COLOR_TEXT_500 }]}
+          style={[classicColumns.first, title !== coin.symbol && styles.persian, { color: color.COLOR_TEXT_500 }]}
         >
           {title}
         </Text>
-        <Text size={12} weight="400" fontScale={false} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+        <Text
+          size={12}
+          weight="400"
+          fontScale={false}
+          numberOfLines={1}
+          style={[classicColumns.second, { color: color.COLOR_TEXT_200 }]}
+        >
           {Number(coin.market_cap) ? capFormatter.toPlainString(coin.market_cap) : coin.name}
         </Text>
       </View>
@@ -38,6 +44,6 @@ export const CoinIdentity = ({ coin }: { coin: ListCoin }) => {
 };
 
 const styles = StyleSheet.create({
-  names: { flex: 1, gap: 2 },
+  names: { flex: 1 },
   persian: { writingDirection: 'rtl', textAlign: 'left' },
 });

@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import type { PanGesture } from 'react-native-gesture-handler';
 
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useCoinPriceUpdates } from '@/data/live/coinUpdates';
-import { LayoutConstants } from '@/ui/layout/constants';
 import { hasScreen } from '@/ui/navigation/missingRoutes';
 import type { Navigation } from '@/ui/navigation/routes';
 
@@ -65,30 +63,15 @@ export const CoinItem = ({
 
   if (coin.banner_destination) return <BannerCoinItem item={coin} />;
   if (marketKind) {
-    return (
-      <View style={[styles.row, styles.fixed]}>
-        <CoinItemMarketContent
-          {...body}
-          kind={marketKind}
-          index={index}
-          disabled={Boolean(coin.deprecated) || isDragging}
-        />
-      </View>
-    );
+    const disabled = Boolean(coin.deprecated) || isDragging;
+    return <CoinItemMarketContent {...body} kind={marketKind} index={index} disabled={disabled} />;
   }
   return (
-    <View style={styles.row}>
-      <CoinItemContent
-        {...body}
-        showDragHandle={showDragHandle}
-        isDragging={isDragging}
-        dragHandleGesture={dragHandleGesture}
-      />
-    </View>
+    <CoinItemContent
+      {...body}
+      showDragHandle={showDragHandle}
+      isDragging={isDragging}
+      dragHandleGesture={dragHandleGesture}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  row: { width: '100%', height: LayoutConstants.COIN_ITEM_HEIGHT },
-  fixed: { flexGrow: 0, flexShrink: 0 },
-});

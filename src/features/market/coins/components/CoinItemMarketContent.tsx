@@ -79,11 +79,11 @@ export const CoinItemMarketContent = ({
             size={14}
             weight="500"
             numberOfLines={1}
-            style={[isPersianName && styles.persian, { color: color.COLOR_TEXT_500 }]}
+            style={[columns.first, isPersianName && styles.persian, { color: color.COLOR_TEXT_500 }]}
           >
             {name}
           </Text>
-          <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+          <Text size={12} numberOfLines={1} style={[columns.second, { color: color.COLOR_TEXT_200 }]}>
             {isCrypto ? marketCapText : coin.symbol}
           </Text>
         </View>

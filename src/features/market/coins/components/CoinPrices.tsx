@@ -7,7 +7,7 @@ import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { Text } from '@/ui/text/Text';
 
 import type { ListCoin } from '../models';
-import { classicColumns } from './classicColumns';
+import { classicColumns as columns } from './classicColumns';
 
 /** The price column of the plain coin row. */
 export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
@@ -21,17 +21,17 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
 
   if (isTomanFirst) {
     return (
-      <View style={[classicColumns.price, styles.lines]}>
+      <View style={columns.price}>
         <AnimatedPriceText
           {...price}
           value={toman}
           formattedValue={formatters.number.toPlainString(toman)}
           toman
           farsiNum
-          style={styles.figures}
+          style={[columns.first, styles.figures]}
         />
         {usd !== 0 && (
-          <Text {...second} style={[styles.second, styles.figures, { color: color.COLOR_TEXT_200 }]}>
+          <Text {...second} style={[columns.second, styles.figures, { color: color.COLOR_TEXT_200 }]}>
             {formatters.usd.toPlainString(usd)}
           </Text>
         )}
@@ -39,10 +39,10 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
     );
   }
   return (
-    <View style={[classicColumns.price, styles.lines]}>
-      <AnimatedPriceText {...price} value={usd} template="usd" style={styles.figures} />
+    <View style={columns.price}>
+      <AnimatedPriceText {...price} value={usd} template="usd" style={[columns.first, styles.figures]} />
       {isPersian && (
-        <Text {...second} toman style={[styles.second, { color: color.COLOR_TEXT_200 }]}>
+        <Text {...second} toman style={[columns.second, { color: color.COLOR_TEXT_200 }]}>
           {toman === 0 ? '' : formatters.toman.toPlainString(toman)}
         </Text>
       )}
@@ -50,6 +50,4 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
   );
 };
 
-const styles = StyleSheet.create({
-  figures: { fontVariant: ['tabular-nums'] },
-});
+const styles = StyleSheet.create({ figures: { fontVariant: ['tabular-nums'] } });

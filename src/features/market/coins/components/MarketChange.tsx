@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
@@ -7,7 +7,6 @@ import { Text } from '@/ui/text/Text';
 
 import { getHomeMarketChange } from '../homeMarket';
 import type { ListCoin } from '../models';
-import { marketColumns } from './marketColumns';
 
 const { percent } = createFormatters({ language: 'en' });
 
@@ -24,10 +23,13 @@ export const MarketChange = ({ coin, kind, period }: Props) => {
   };
 
   return (
-    <View style={marketColumns.change}>
-      <Text size={12} numberOfLines={1} style={{ color: getColor(), fontVariant: ['tabular-nums'] }}>
-        {change === undefined ? '—' : `${change < 0 ? '−' : ''}${percent.toPlainString(Math.abs(change))}`}
-      </Text>
-    </View>
+    <Text size={12} numberOfLines={1} style={[styles.change, { color: getColor() }]}>
+      {change === undefined ? '—' : `${change < 0 ? '−' : ''}${percent.toPlainString(Math.abs(change))}`}
+    </Text>
   );
 };
+
+const styles = StyleSheet.create({
+  // a column of the table
+  change: { flex: 1, textAlign: 'center', fontVariant: ['tabular-nums'] },
+});

@@ -8,7 +8,7 @@ import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { Text } from '@/ui/text/Text';
 
 import type { ListCoin } from '../models';
-import { marketColumns } from './marketColumns';
+import { marketColumns as columns } from './marketColumns';
 
 const formatters = createFormatters({ language: 'en' });
 
@@ -32,9 +32,9 @@ export const MarketPrices = ({ coin, identityKey, isUsdFirst }: Props) => {
   const isTomanSecond = isUsdFirst && toman !== null;
 
   return (
-    <View style={marketColumns.price}>
+    <View style={columns.price}>
       {main === null ? (
-        <Text size={14} weight="500" style={{ color: color.COLOR_TEXT_500 }}>
+        <Text size={14} weight="500" style={[columns.first, { color: color.COLOR_TEXT_500 }]}>
           —
         </Text>
       ) : (
@@ -48,7 +48,7 @@ export const MarketPrices = ({ coin, identityKey, isUsdFirst }: Props) => {
           weight="500"
           initColor={color.COLOR_TEXT_500}
           adjustsFontSizeToFit
-          style={styles.figures}
+          style={[columns.first, styles.figures]}
         />
       )}
       <Text
@@ -57,7 +57,7 @@ export const MarketPrices = ({ coin, identityKey, isUsdFirst }: Props) => {
         adjustsFontSizeToFit
         toman={isTomanSecond}
         farsiNum={isTomanSecond && isPersian}
-        style={[styles.figures, { color: color.COLOR_TEXT_200 }]}
+        style={[columns.second, styles.figures, { color: color.COLOR_TEXT_200 }]}
       >
         {isUsdFirst ? tomanText : usdText}
       </Text>
@@ -65,4 +65,6 @@ export const MarketPrices = ({ coin, identityKey, isUsdFirst }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ figures: { fontVariant: ['tabular-nums'] } });
+const styles = StyleSheet.create({
+  figures: { fontVariant: ['tabular-nums'] },
+});

@@ -9,6 +9,8 @@ export const classicColumns = StyleSheet.create({
   rank: { flex: 0.2, minWidth: 20 },
   identity: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: 7, paddingRight: 10 },
   price: { flex: 2.5 },
+  first: { lineHeight: 22 },
+  second: { lineHeight: 18 },
   change: { flex: 1.2, alignItems: 'center' },
   last: { flex: 0.8, height: '100%', alignItems: 'flex-end', justifyContent: 'center' },
 });
