@@ -10,7 +10,7 @@ type Props = { points: ChartPath['points']; color: string; press: ChartPress };
 /** The dot on a line at the finger. It moves without the script thread. */
 export const SeriesCursor = ({ points, color, press: { x, gestureActive } }: Props) => {
   const line = { x: points.map((point) => point.x), y: points.map((point) => point.y) };
-  const y = useDerivedValue(() => (gestureActive.get() ? interpolateCursor(line, x.get()) : null), [line]);
+  const y = useDerivedValue(() => (gestureActive.get() ? interpolateCursor(line, x.get()) : null));
   const opacity = useDerivedValue(() => (y.get() === null ? 0 : 1));
   const transform = useDerivedValue(() => [{ translateX: x.get() }, { translateY: y.get() ?? 0 }]);
   return (

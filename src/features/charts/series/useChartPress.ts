@@ -46,7 +46,6 @@ export const useTouchedPoint = <Point extends { x: number }>(
     (current, previous) => {
       if (current !== previous) scheduleOnRN(setIndex, current);
     },
-    [positions, x, gestureActive],
   );
   return points[Math.min(index, points.length - 1)];
 };
