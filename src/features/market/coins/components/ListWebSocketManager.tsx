@@ -60,6 +60,8 @@ export const ListWebSocketManager = <Coin extends ListCoin>({
       drawDistance={drawDistance ?? height}
       removeClippedSubviews
       scrollEventThrottle={16}
+      // coins change places with every refresh: the list stays where it is and does not follow one of them
+      maintainVisibleContentPosition={{ disabled: true }}
       {...props}
       ref={list}
       data={coins}

@@ -1,0 +1,73 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentProps, ReactNode } from 'react';
+
+import { LanguageProvider } from '@/core/language/language';
+import { ThemeProvider } from '@/core/theme/theme';
+import { CoinModel } from '@/data/coins/coin';
+import { CoinEventEmitter } from '@/data/live/events';
+import type { Navigation } from '@/ui/navigation/routes';
+
+import { CoinItem } from './CoinItem';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <LanguageProvider>
+    <ThemeProvider>{children}</ThemeProvider>
+  </LanguageProvider>
+);
+
+const bitcoin = CoinModel({ id: 1, name: 'Bitcoin', symbol: 'BTC', slug: 'bitcoin', usd: 100, toman: 5000 });
+
+type Props = Partial<ComponentProps<typeof CoinItem>>;
+
+const show = async (props: Props = {}) => {
+  const navigate = jest.fn();
+  const navigation = { navigate } as unknown as Navigation;
+  const row = (changed: Props = {}) => <CoinItem coin={bitcoin} navigation={navigation} {...props} {...changed} />;
+  await render(row(), { wrapper });
+  return { navigate, redraw: (changed: Props) => screen.rerender(row(changed)) };
+};
+
+const tick = (data: object) => act(() => CoinEventEmitter.emit('coin_update_1', data));
+
+test('a tick changes the price, and the long press hands over the newest record and operation', async () => {
+  const [former, newest] = [jest.fn(), jest.fn()];
+  const { redraw } = await show({ onOpenBookmarkModal: former });
+  await tick({ pusd: 120, p1h: 2 });
+  expect(screen.getByText('$120')).toBeTruthy();
+
+  // nothing that the row shows changes, so its body is not drawn again
+  await redraw({ onOpenBookmarkModal: newest });
+  await tick({ p1h: 3 });
+  await userEvent.longPress(screen.getByRole('button', { name: 'Bitcoin' }));
+  expect(former).not.toHaveBeenCalled();
+  expect(newest).toHaveBeenCalledWith(expect.objectContaining({ usd: 120, price_change_percent_1h: 3 }));
+});
+
+test.each<[string, Props, unknown]>([
+  ['a plain row', {}, { idOrSlug: 1 }],
+  ['a coin of the market table', { marketKind: 'crypto' }, { idOrSlug: 1 }],
+  [
+    'gold',
+    { marketKind: 'gold', coin: { ...bitcoin, name: 'Bitcoin', fa_name: 'Bitcoin' } },
+    { idOrSlug: 1, marketKind: 'gold' },
+  ],
+])('a press on %s opens the coin', async (_row, props, params) => {
+  const { navigate } = await show(props);
+  await userEvent.press(screen.getByRole('button', { name: props.marketKind === 'crypto' ? 'BTC' : 'Bitcoin' }));
+  expect(navigate).toHaveBeenCalledWith('CoinDetail', params);
+});
+
+test('a coin without market data opens nothing, but can be taken off a watchlist', async () => {
+  const onOpenBookmarkModal = jest.fn();
+  const { navigate, redraw } = await show({ coin: { ...bitcoin, deprecated: true }, onOpenBookmarkModal });
+  const row = () => screen.getByRole('button', { name: 'Bitcoin' });
+  await userEvent.press(row());
+  await userEvent.longPress(row());
+  expect(navigate).not.toHaveBeenCalled();
+  expect(onOpenBookmarkModal).not.toHaveBeenCalled();
+  expect(screen.queryByText('$100')).toBeNull();
+
+  await redraw({ enableLogPress: true });
+  await userEvent.longPress(row());
+  expect(onOpenBookmarkModal).toHaveBeenCalledTimes(1);
+});

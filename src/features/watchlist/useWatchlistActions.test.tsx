@@ -1,0 +1,117 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { LanguageProvider } from '@/core/language/language';
+import { storage } from '@/core/storage/storage';
+import { queryClient } from '@/data/cache/queryClient';
+import { accountBaseURL } from '@/data/requests/addresses';
+import { Post } from '@/data/requests/http';
+import { configureRequestQueue } from '@/data/requests/queue';
+import { logOutFunction } from '@/data/session/logout';
+import { persistAuthTokenPayload } from '@/data/session/tokens';
+import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+import { navigate } from '@/ui/navigation/navigation';
+
+import { getWatchlistCoinIds } from './models';
+import { getDefaultWatchlistQueryOptions } from './queries';
+import { useWatchlistActions } from './useWatchlistActions';
+
+jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
+jest.mock('@/ui/navigation/navigation', () => ({ navigate: jest.fn() }));
+
+beforeAll(async () => {
+  configureRequestQueue({ maxConcurrentRequests: 50, delayBetweenRequests: 0, rateLimitEnabled: false });
+  await startBackend();
+});
+afterAll(stopBackend);
+afterEach(async () => {
+  await logOutFunction();
+  await switchBackend('reset');
+  queryClient.clear();
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <LanguageProvider>{children}</LanguageProvider>
+  </QueryClientProvider>
+);
+
+const signIn = async () => {
+  const body = { user: { id: 'sara', name: 'sara' } };
+  const { data } = await Post({ url: '/google-login', customBaseUrl: accountBaseURL, body }).promise;
+  persistAuthTokenPayload(data);
+};
+
+const { queryKey } = getDefaultWatchlistQueryOptions();
+const getBookmarks = () => [...getWatchlistCoinIds(queryClient.getQueryData(queryKey)?.data)];
+
+const openActions = async (listChanged?: () => void) => {
+  const { result } = await renderHook(() => useWatchlistActions(listChanged), { wrapper });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  const confirm = async (coin: { id: number | string }) => {
+    await act(() => result.current.handleOpenModal(coin));
+    const { bookmarked } = result.current.showBookmarkModal ?? {};
+    let success: boolean | undefined;
+    await act(async () => {
+      ({ success } = await result.current.handleBookmarkModal());
+    });
+    return { bookmarked, success };
+  };
+  return { result, confirm };
+};
+
+test('the first bookmark makes the list, the next ones change it', async () => {
+  await signIn();
+  const listChanged = jest.fn();
+  const { confirm } = await openActions(listChanged);
+  expect(queryClient.getQueryData(queryKey)).toEqual({ data: null, status: 'success' });
+
+  expect(await confirm({ id: '1' })).toEqual({ bookmarked: false, success: true });
+  expect(await confirm({ id: 2 })).toEqual({ bookmarked: false, success: true });
+  expect(getBookmarks()).toEqual([1, 2]);
+  expect(await confirm({ id: 1 })).toEqual({ bookmarked: true, success: true });
+  expect(getBookmarks()).toEqual([2]);
+  expect(listChanged).toHaveBeenCalledTimes(3);
+  expect(JSON.parse(storage.get('cached_default_watchlist') ?? '').data.coins).toHaveLength(1);
+});
+
+test('a reply that names no list is no success and leaves the bookmarks', async () => {
+  await signIn();
+  const { confirm } = await openActions();
+  await confirm({ id: 1 });
+  const id = queryClient.getQueryData(queryKey)?.data?.watchlist_id;
+  const path = `/app/api/v1/watchlist/${id}/add-coin`;
+  await switchBackend('answers', { method: 'POST', path, body: { status: 'success' } });
+  expect(await confirm({ id: 2 })).toEqual({ bookmarked: false, success: false });
+  expect(getBookmarks()).toEqual([1]);
+});
+
+test('without a list there is nothing to remove', async () => {
+  await signIn();
+  const { result } = await openActions();
+  await act(async () => {
+    expect(await result.current.handleSwipeAction({ id: 1 }, 'remove_watchlist')).toEqual({ success: false });
+  });
+  expect(getBookmarks()).toEqual([]);
+});
+
+test('a sheet that opens while the former one closes stays', async () => {
+  const { result } = await openActions();
+  jest.useFakeTimers();
+  await act(() => result.current.handleOpenModal({ id: 1 }));
+  await act(() => result.current.closeBookmarkModal());
+  await act(() => result.current.handleOpenModal({ id: 2 }));
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(result.current.showBookmarkModal).toMatchObject({ show: true, coin: { id: 2 } });
+  jest.useRealTimers();
+});
+
+test('who is signed out is led to the sign-in', async () => {
+  const { result } = await openActions();
+  await act(async () => {
+    expect(await result.current.handleSwipeAction({ id: 1 }, 'alarm')).toEqual({ success: false, authRequired: true });
+  });
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Login'));
+  expect(navigate).not.toHaveBeenCalledWith('AddAlarms', expect.anything());
+});
