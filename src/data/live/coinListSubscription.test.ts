@@ -102,6 +102,15 @@ it('holds the ticks while the rows move and tells them together afterwards', () 
   expect(heard).toHaveBeenCalledTimes(2);
 });
 
+it('waits for the end of a scroll that nobody announces', () => {
+  subscription.handlers.handleScroll(scrolledTo(64));
+  tick(1, 10);
+  jest.advanceTimersByTime(50);
+  expect(heard).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(100);
+  expect(prices()).toEqual([10]);
+});
+
 it('drops the tick of a coin that left the page', () => {
   subscription.handlers.handleScrollBegin();
   tick(1, 10);

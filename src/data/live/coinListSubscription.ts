@@ -24,6 +24,9 @@ type List = {
   onScroll?: (event: ScrollEvent) => void;
 };
 
+/** Browsers, and lists that are scrolled by the app, tell no end of a scroll: its last event is this many ms old. */
+const settleTime = 100;
+
 /** What one list follows: the page of coins on screen, told to the rows once a frame and never while they move. */
 export const createCoinListSubscription = (first: List) => {
   let list = first;
@@ -36,6 +39,7 @@ export const createCoinListSubscription = (first: List) => {
   let release: (() => void) | undefined;
   let isScrolling = false;
   let isDragging = false;
+  let scrolledAt = -Infinity;
   let viewport = { contentOffsetY: 0, viewportHeight: 10 * first.itemHeight };
 
   const isStill = () => list.isFocused && !isScrolling && !isDragging;
@@ -43,9 +47,12 @@ export const createCoinListSubscription = (first: List) => {
   const deliver = () => {
     delivery = undefined;
     if (!isStill()) return;
-    const delivered = [...pending];
+    if (performance.now() - scrolledAt < settleTime) {
+      scheduleDelivery();
+      return;
+    }
+    pending.forEach((tick, coinId) => CoinEventEmitter.emit(`coin_update_${coinId}`, tick));
     pending.clear();
-    for (const [coinId, tick] of delivered) CoinEventEmitter.emit(`coin_update_${coinId}`, tick);
   };
 
   const scheduleDelivery = () => {
@@ -119,6 +126,7 @@ export const createCoinListSubscription = (first: List) => {
     handlers: {
       handleScroll: (event: ScrollEvent) => {
         keepViewport(event);
+        scrolledAt = performance.now();
         if (isDragging) return;
         evaluate();
         list.onScroll?.(event);
@@ -130,6 +138,7 @@ export const createCoinListSubscription = (first: List) => {
         keepViewport(event);
         if (isDragging) return;
         isScrolling = false;
+        scrolledAt = -Infinity;
         evaluate();
         scheduleDelivery();
       },

@@ -25,6 +25,8 @@ it.each([
   expect(merged === coin).toBe(Object.keys(changes).length === 0);
 });
 
+const tick = (pusd: number) => act(async () => CoinEventEmitter.emit('coin_update_1', { pusd }));
+
 it('redraws a row only for a new value, and shows a fetched record until the next tick', async () => {
   let draws = 0;
   const { result, rerender } = await renderHook(
@@ -34,8 +36,6 @@ it('redraws a row only for a new value, and shows a fetched record until the nex
     },
     { initialProps: coin },
   );
-  const tick = (pusd: number) => act(async () => CoinEventEmitter.emit('coin_update_1', { pusd }));
-
   await tick(6);
   expect(result.current).toBe(6);
   const drawn = draws;

@@ -8,30 +8,31 @@ import { CoinEventEmitter } from './events';
 import { publishSocketPrice } from './livePrices';
 import { hasLivePrice } from './visiblePage';
 
+// Objects, not pairs: phones take pairs apart slowly, and this runs for every tick.
 const priceFields = [
-  ['usd', 'pusd'],
-  ['toman', 'pirt'],
+  { field: 'usd', key: 'pusd' },
+  { field: 'toman', key: 'pirt' },
 ] as const;
 
 const usdChangeFields = [
-  ['price_change_percent_24h', 'p24h'],
-  ['price_change_percent_1h', 'p1h'],
-  ['price_change_percent_7d', 'p7d'],
-  ['price_change_percent_30d', 'p30d'],
-  ['price_change_percent_3m', 'p3m'],
-  ['price_change_percent_1y', 'p1y'],
-  ['price_change_percent_all', 'pall'],
+  { field: 'price_change_percent_24h', key: 'p24h' },
+  { field: 'price_change_percent_1h', key: 'p1h' },
+  { field: 'price_change_percent_7d', key: 'p7d' },
+  { field: 'price_change_percent_30d', key: 'p30d' },
+  { field: 'price_change_percent_3m', key: 'p3m' },
+  { field: 'price_change_percent_1y', key: 'p1y' },
+  { field: 'price_change_percent_all', key: 'pall' },
 ] as const;
 
 const irtChangeFields = [
-  ['price_change_percent_irt_1h', 'pirt1h'],
-  ['price_change_percent_irt_24h', 'pirt24h'],
-  ['price_change_percent_irt_7d', 'pirt7d'],
-  ['price_change_percent_irt_30d', 'pirt30d'],
-  ['price_change_percent_irt_3m', 'pirt3m'],
-  ['price_change_percent_irt_1y', 'pirt1y'],
-  ['price_change_percent_irt_ytd', 'pirtytd'],
-  ['price_change_percent_irt_all', 'pirtall'],
+  { field: 'price_change_percent_irt_1h', key: 'pirt1h' },
+  { field: 'price_change_percent_irt_24h', key: 'pirt24h' },
+  { field: 'price_change_percent_irt_7d', key: 'pirt7d' },
+  { field: 'price_change_percent_irt_30d', key: 'pirt30d' },
+  { field: 'price_change_percent_irt_3m', key: 'pirt3m' },
+  { field: 'price_change_percent_irt_1y', key: 'pirt1y' },
+  { field: 'price_change_percent_irt_ytd', key: 'pirtytd' },
+  { field: 'price_change_percent_irt_all', key: 'pirtall' },
 ] as const;
 
 /** Market lists leave out the figures that the server did not send. */
@@ -42,18 +43,18 @@ export const applyCoinSocketUpdate = <Coin extends ListCoin>(coin: Coin, tick: P
   // made with the first difference: most ticks repeat most values
   let changes: Partial<CoinModel> | undefined;
 
-  for (const [field, key] of priceFields) {
+  for (const { field, key } of priceFields) {
     const price = readNumeric(tick[key]);
     if (price !== null && price > 0 && price !== coin[field]) (changes ??= {})[field] = price;
   }
-  for (const [field, key] of usdChangeFields) {
+  for (const { field, key } of usdChangeFields) {
     const percent = readNumeric(tick[key]);
     if (percent !== null && percent !== coin[field]) (changes ??= {})[field] = percent;
   }
 
   const available = coin.available_irt_price_change_fields ?? [];
   let learned: IrtChangeField[] | undefined;
-  for (const [field, key] of irtChangeFields) {
+  for (const { field, key } of irtChangeFields) {
     const percent = readNumeric(tick[key]);
     if (percent === null) continue;
     if (percent !== coin[field]) (changes ??= {})[field] = percent;

@@ -1,0 +1,62 @@
+import { compare } from '@bench/measure';
+
+import { CoinModel } from '@/data/coins/coin';
+import type { PriceTick } from '@/data/coins/priceTick';
+
+import { applyCoinSocketUpdate } from './coinUpdates';
+import { createCoinListSubscription } from './coinListSubscription';
+import { CoinEventEmitter } from './events';
+import { publishSocketPrice } from './livePrices';
+import { acquireRealtimeClient, subscribeToChannel } from './realtime';
+
+jest.mock('./realtime');
+
+const coins = Array.from({ length: 50 }, (_, index) => CoinModel({ id: index + 1, usd: 100, toman: 8_000_000 }));
+const ticks = 20_000;
+
+const frame = (round: number, coinId: number) =>
+  JSON.stringify({
+    push: { channel: `price:${coinId}`, pub: { data: { pusd: 100 + round, pirt: 8_000_000, p24h: 1.5 } } },
+  });
+
+const parse = (message: string) => void JSON.parse(message);
+
+it('takes ticks from the socket to the store', () => {
+  // Every tick is due, and its frame comes at once. Plain functions: Jest's own note each call.
+  const clock = Date.now;
+  let now = 0;
+  Date.now = () => (now += 5000);
+  performance.now = () => clock();
+  const frames: (() => void)[] = [];
+  globalThis.requestAnimationFrame = (work) => frames.push(() => work(0));
+
+  const channels = new Map<string, (tick: PriceTick) => void>();
+  jest.mocked(acquireRealtimeClient).mockReturnValue(() => {});
+  jest.mocked(subscribeToChannel).mockImplementation((name, listener) => {
+    channels.set(name, listener);
+    return () => {};
+  });
+  const list = { coins, isFocused: true, itemHeight: 64 };
+  createCoinListSubscription(list).update(list);
+  for (const coin of coins) {
+    let shown = coin;
+    CoinEventEmitter.on(`coin_update_${coin.id}`, (tick) => {
+      publishSocketPrice(coin.id, tick);
+      shown = applyCoinSocketUpdate(shown, tick);
+    });
+  }
+
+  const run = (messages: string[], receive: (message: string) => void) => () => {
+    for (let tick = 0; tick < ticks; tick++) receive(messages[tick % messages.length]!);
+  };
+  const deliver = (message: string) => {
+    const { push } = JSON.parse(message) as { push: { channel: string; pub: { data: PriceTick } } };
+    channels.get(push.channel)!(push.pub.data);
+    frames.splice(0).forEach((work) => work());
+  };
+
+  const moving = [1, 2, 3].flatMap((round) => coins.map(({ id }) => frame(round, id)));
+  const still = coins.map(({ id }) => frame(1, id));
+  compare(`${ticks} ticks with new prices`, run(moving, deliver), 'reading their JSON alone', run(moving, parse));
+  compare(`${ticks} ticks that repeat`, run(still, deliver), 'reading their JSON alone', run(still, parse));
+});
