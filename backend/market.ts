@@ -94,7 +94,7 @@ const coinAd = (c: Ctx) => ({
   title: 'خرید بیت‌کوین بدون کارمزد',
   subtitle: 'تا پایان هفته در صرافی آوند',
   button_text: 'شروع',
-  logo_url: `${origin(c)}/cr-yrne/img/exchanges/avand/64x64.png`,
+  logo_url: `${origin(c)}/cr-yrne/img/badges/A/0e7490`,
   banner_destination: `${origin(c)}/coins/global/`,
 });
 
