@@ -1,0 +1,72 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { LanguageProvider } from '@/core/language/language';
+import { ThemeProvider } from '@/core/theme/theme';
+import { queryClient } from '@/data/cache/queryClient';
+import { accountBaseURL } from '@/data/requests/addresses';
+import { Get, Post } from '@/data/requests/http';
+import { configureRequestQueue } from '@/data/requests/queue';
+import { persistAuthTokenPayload } from '@/data/session/tokens';
+import { startBackend, stopBackend } from '@/data/testing/localBackend';
+import type { Routes } from '@/ui/navigation/routes';
+
+import { ChooseCoins } from './ChooseCoins';
+
+jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
+
+beforeAll(async () => {
+  configureRequestQueue({ maxConcurrentRequests: 50, delayBetweenRequests: 0, rateLimitEnabled: false });
+  await startBackend();
+});
+afterAll(stopBackend);
+afterEach(() => queryClient.clear());
+
+const Stack = createNativeStackNavigator<Routes>();
+const Tabs = () => <Text>the tabs</Text>;
+
+const open = (params: Routes['ChooseCoins']) =>
+  render(
+    <QueryClientProvider client={queryClient}>
+      <LanguageProvider>
+        <ThemeProvider>
+          <NavigationContainer
+            initialState={{ index: 1, routes: [{ name: 'BottomTabs' }, { name: 'ChooseCoins', params }] }}
+          >
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="BottomTabs" component={Tabs} />
+              <Stack.Screen name="ChooseCoins" component={ChooseCoins} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </ThemeProvider>
+      </LanguageProvider>
+    </QueryClientProvider>,
+  );
+
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+
+test('after a sign-in the picked coins become the first watchlist', async () => {
+  const body = { user: { id: 'sara', name: 'sara' } };
+  persistAuthTokenPayload((await Post({ url: '/google-login', customBaseUrl: accountBaseURL, body }).promise).data);
+  await open({ multiSelected: true, intro: false, hideFiat: true, coins: [] });
+  for (const name of ['Bitcoin', 'Ethereum', 'Tether', 'Ethereum']) await press(name);
+  await press('افزودن ارز');
+  await waitFor(() => expect(screen.queryByText('افزودن ارز')).toBeNull());
+  const { data } = await Get({ url: '/watchlist', query: { is_default: true } }).promise;
+  expect(data).toMatchObject({ coins: [{ name: 'Bitcoin' }, { name: 'Tether' }] });
+});
+
+test('a single pick goes back to the caller with its slot', async () => {
+  // the navigation library warns of functions in parameters
+  jest.spyOn(console, 'warn').mockImplementation();
+  const callbackData = jest.fn();
+  await open({ id: 2, callbackData });
+  await userEvent.type(screen.getByLabelText('جستجو در همه دارایی‌ها'), ' ethereum ');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Bitcoin' })).toBeNull());
+  await press('Ethereum');
+  expect(callbackData).toHaveBeenCalledWith(2, expect.objectContaining({ symbol: 'ETH', kind: 'crypto' }));
+  expect(screen.getByText('the tabs')).toBeTruthy();
+});
