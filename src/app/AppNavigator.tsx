@@ -51,6 +51,7 @@ export const AppNavigator = () => {
         ref={navigationRef}
         theme={theme}
         linking={browserHistory}
+        documentTitle={{ enabled: false }}
         onReady={handleNavigation}
         onStateChange={handleNavigation}
       >

@@ -1,4 +1,4 @@
-import type { StackRouter } from '@react-navigation/native';
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
@@ -17,10 +17,10 @@ import { MainDrawer } from './tabs/MainDrawer';
 
 const Stack = createNativeStackNavigator<Routes>();
 
-type Router = ReturnType<typeof StackRouter>;
-
 /** Screens expect `navigate` to go back to a page that is already open; the library would open it a second time. */
-const returnToOpenPage = (original: Router): Partial<Router> => ({
+const returnToOpenPage = <State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
   getStateForAction: (state, action, options) =>
     original.getStateForAction(
       state,
@@ -46,7 +46,7 @@ export const MainStack = () => {
   return (
     <Stack.Navigator
       initialRouteName="Splash"
-      UNSTABLE_router={returnToOpenPage as never}
+      UNSTABLE_router={returnToOpenPage}
       screenOptions={{ headerShown: false, contentStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}
       screenLayout={renderLoadedScreen}
       screenListeners={{
