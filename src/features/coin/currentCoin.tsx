@@ -1,28 +1,31 @@
-import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 
 import { CoinDetailModel, type CoinDetailSource } from '@/data/coins/coin';
-
-const noCoin = CoinDetailModel();
 
 type CurrentCoin = {
   /** `id` 0: none. */
   coinObject: CoinDetailModel;
   setCurrentCoin: (record: CoinDetailSource) => void;
-  resetCoin: () => void;
+  /** With an id: only while that coin is the current one. */
+  resetCoin: (id?: number) => void;
 };
 
-const CoinContext = createContext<CurrentCoin>({ coinObject: noCoin, setCurrentCoin: () => {}, resetCoin: () => {} });
+const CoinContext = createContext<CurrentCoin>({
+  coinObject: CoinDetailModel(),
+  setCurrentCoin: () => {},
+  resetCoin: () => {},
+});
 
 /** The coin that the app works on, for pages that are opened from a coin without being given its record. */
 export const CoinProvider = ({ children }: { children: ReactNode }) => {
-  const [coinObject, setCoinObject] = useState(noCoin);
+  const [coinObject, setCoinObject] = useState(() => CoinDetailModel());
   // screens call both from their effects, so they never change
   const [operations] = useState(() => ({
     setCurrentCoin: (record: CoinDetailSource) => setCoinObject(CoinDetailModel(record)),
-    resetCoin: () => setCoinObject(CoinDetailModel()),
+    resetCoin: (id?: number) =>
+      setCoinObject((current) => (id === undefined || id === current.id ? CoinDetailModel() : current)),
   }));
-  const value = useMemo(() => ({ coinObject, ...operations }), [coinObject, operations]);
-  return <CoinContext value={value}>{children}</CoinContext>;
+  return <CoinContext value={{ coinObject, ...operations }}>{children}</CoinContext>;
 };
 
 export const useCoinContext = () => use(CoinContext);

@@ -1,0 +1,48 @@
+import { CoinDetailModel, type CoinDetailSource, CoinWarningModel } from '@/data/coins/coin';
+import type { Numeric } from '@/data/coins/numeric';
+import { Get, Post } from '@/data/requests/http';
+import { pathSegment } from '@/data/requests/pathSegment';
+import { RequestPriority } from '@/data/requests/queue';
+
+import { CoinChannelVotes, CoinStatistics, CoinVotes } from './models';
+
+/** `ownerId` 0: nobody is signed in. */
+export type CoinOwner = { coinId: number; ownerId: number };
+
+export const apiGetCoinDetail = async (idOrSlug: Numeric) => {
+  const url = `/market/${pathSegment(idOrSlug)}`;
+  const { data } = await Get<CoinDetailSource>({ url, isPublic: true, priority: RequestPriority.HIGH }).promise;
+  return CoinDetailModel(data);
+};
+
+export const apiGetCoinWarnings = async (slug: string) => {
+  const url = `/market/${pathSegment(slug)}/coin/notif`;
+  const { data } = await Get({ url, isPublic: true }).promise;
+  if (!Array.isArray(data)) throw new Error('Invalid coin warnings response');
+  return data.map((warning) => CoinWarningModel(warning));
+};
+
+const getStatistics = async (coinId: number, place: 'watchlist' | 'portfolio') => {
+  const url = `/market/${pathSegment(coinId)}/${place}/statics`;
+  const { data, meta } = await Get({ url, isPublic: true }).promise;
+  return CoinStatistics(meta, data);
+};
+
+export const apiGetCoinWatchlistStatistics = (coinId: number) => getStatistics(coinId, 'watchlist');
+export const apiGetCoinPortfolioStatistics = (coinId: number) => getStatistics(coinId, 'portfolio');
+
+const getVotes = async (url: string, { coinId, ownerId }: CoinOwner) => {
+  const query = { coin_id: coinId, owner_id: ownerId || undefined };
+  return (await Get({ url, query, isPublic: true }).promise).data;
+};
+
+export const apiGetCoinVotes = async (key: CoinOwner) => CoinVotes(await getVotes('/market/votes', key));
+
+export const apiGetCoinChannelVotes = async (key: CoinOwner) =>
+  CoinChannelVotes(await getVotes('/market/votes/channel', key));
+
+export const apiRegisterCoinVote = ({ coinId, isBullish }: { coinId: number; isBullish: boolean }) =>
+  Post({ url: '/market/votes', body: { coin_id: String(coinId), is_bullish: isBullish } }).promise;
+
+export const apiRegisterCoinChannelVote = ({ coinId }: { coinId: number }) =>
+  Post({ url: '/market/votes/channel', body: { coin_id: String(coinId) } }).promise;

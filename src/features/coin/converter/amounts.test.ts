@@ -1,0 +1,59 @@
+import {
+  convertCoinAmount,
+  convertFiatAmount,
+  formatConverterInput,
+  normalizeConverterAmount,
+  stringifyConverterAmount,
+} from './amounts';
+
+test.each([
+  ['۱۲٫۵', '12.5'],
+  ['١٢', '12'],
+  ['1,234,567', '1234567'],
+  ['1.2.3', '1.23'],
+  ['.5', '0.5'],
+  ['5.', '5.'],
+  ['-3 BTC', '3'],
+  ['', ''],
+])('reads the typed amount %j as %j', (typed, amount) => {
+  expect(normalizeConverterAmount(typed)).toBe(amount);
+});
+
+test.each([
+  ['2', 'usd', '0.5', 1],
+  ['2', 'toman', '0.5', 6_000_000],
+  ['', 'usd', '0.5', 0],
+  ['1', 'usd', 'n/a', 0],
+  ['1', 'usd', -1, 0],
+] as const)('%j coins in %s at $%s are worth %d', (amount, currency, usd, worth) => {
+  expect(convertCoinAmount({ amount, currency, usd, toman: 3_000_000 })).toBe(worth);
+});
+
+test.each([
+  ['100000', 3_000_000, '0.033333333333'],
+  ['100000', 0, '0'],
+  ['', 3_000_000, '0'],
+])('%j of money at the rate %d buys %j', (amount, rate, coins) => {
+  expect(stringifyConverterAmount(convertFiatAmount({ amount, rate }), 12)).toBe(coins);
+});
+
+test.each([
+  [12_345.6, 0, '12346'],
+  [0.0000123, 8, '0.0000123'],
+  [2.5, 8, '2.5'],
+  [3, 8, '3'],
+  [100, 0, '100'],
+  [Infinity, 8, '0'],
+])('writes %d with at most %d decimals as %j', (value, decimals, text) => {
+  expect(stringifyConverterAmount(value, decimals)).toBe(text);
+});
+
+test.each([
+  ['1234567.50', '1,234,567.50'],
+  ['1234.', '1,234.'],
+  ['0.000000000001', '0.000000000001'],
+  ['1e+21', '1,000,000,000,000,000,000,000'],
+  ['', ''],
+])('shows %j as %j', (amount, shown) => {
+  expect(formatConverterInput(amount)).toBe(shown);
+});

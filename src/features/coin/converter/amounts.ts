@@ -1,0 +1,39 @@
+import { toLatinDigits } from '@/core/numbers/digitText';
+import { getNumberFormatter } from '@/core/numbers/formatters';
+import { type Numeric, readNumeric } from '@/data/coins/numeric';
+
+export type ConverterCurrency = 'usd' | 'toman';
+
+/** A typed amount with Latin digits and at most one point: "۱۲٫۵" → "12.5", ".5" → "0.5". */
+export const normalizeConverterAmount = (text: string) => {
+  const [whole = '', ...fraction] = toLatinDigits(text)
+    .replaceAll('٫', '.')
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return fraction.length ? `${whole || '0'}.${fraction.join('')}` : whole;
+};
+
+type Holding = { amount: string; usd: Numeric; toman: Numeric; currency: ConverterCurrency };
+
+/** 0 when the amount or the price is unusable. */
+export const convertCoinAmount = ({ amount, currency, ...prices }: Holding) => {
+  const [count, price] = [readNumeric(amount) ?? 0, readNumeric(prices[currency]) ?? 0];
+  return count < 0 || price < 0 ? 0 : count * price;
+};
+
+/** How much of the coin an amount of money is worth; 0 when the amount or the price is unusable. */
+export const convertFiatAmount = ({ amount, rate }: { amount: string; rate: Numeric }) => {
+  const [money, price] = [readNumeric(amount) ?? 0, readNumeric(rate) ?? 0];
+  return money < 0 || price <= 0 ? 0 : money / price;
+};
+
+export const stringifyConverterAmount = (value: number, decimals: number) => {
+  if (!Number.isFinite(value) || value < 0) return '0';
+  const text = value.toFixed(decimals);
+  return text.includes('.') ? text.replace(/\.?0+$/, '') : text;
+};
+
+const formatter = getNumberFormatter({ language: 'en', template: 'liveformat', precision: 'high' });
+
+/** Groups the digits; a fraction that is being typed stays as it is. */
+export const formatConverterInput = (amount: string) => (amount ? formatter.toPlainString(amount) : '');

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import type { CoinDetailModel } from '@/data/coins/coin';
+import { readNumeric } from '@/data/coins/numeric';
+import { useLivePrice } from '@/data/live/livePrices';
+
+import { type ConverterCurrency, convertCoinAmount, convertFiatAmount, stringifyConverterAmount } from './amounts';
+
+const COIN_DECIMALS = 12;
+const MONEY_DECIMALS: Record<ConverterCurrency, number> = { toman: 0, usd: 8 };
+
+/** The field that was edited last holds what was typed; the other one follows it and the price. */
+export const useConverter = (coin: Pick<CoinDetailModel, 'id' | 'usd' | 'toman'>) => {
+  const live = useLivePrice(coin.id);
+  const [currency, setCurrency] = useState<ConverterCurrency>('toman');
+  const [typed, setTyped] = useState({ field: 'coin', amount: '1' });
+
+  const prices = {
+    usd: live?.usd || (readNumeric(coin.usd) ?? 0),
+    toman: live?.toman || (readNumeric(coin.toman) ?? 0),
+  };
+  const rate = prices[currency];
+
+  const convert = () => {
+    const { field, amount } = typed;
+    if (!amount || rate <= 0) return '';
+    return field === 'coin'
+      ? stringifyConverterAmount(convertCoinAmount({ amount, currency, ...prices }), MONEY_DECIMALS[currency])
+      : stringifyConverterAmount(convertFiatAmount({ amount, rate }), COIN_DECIMALS);
+  };
+  const converted = convert();
+  const coinAmount = typed.field === 'coin' ? typed.amount : converted;
+
+  return {
+    currency,
+    hasRate: rate > 0,
+    coinAmount,
+    fiatAmount: typed.field === 'fiat' ? typed.amount : converted,
+    changeCoinAmount: (amount: string) => setTyped({ field: 'coin', amount }),
+    changeFiatAmount: (amount: string) => setTyped({ field: 'fiat', amount }),
+    changeCurrency: (next: ConverterCurrency) => {
+      setCurrency(next);
+      setTyped({ field: 'coin', amount: coinAmount });
+    },
+  };
+};

@@ -1,0 +1,30 @@
+import type { Language } from '@/core/language/language';
+import { CoinDetailModel } from '@/data/coins/coin';
+import type { Numeric } from '@/data/coins/numeric';
+
+type Sources = {
+  idOrSlug: Numeric;
+  fetched?: CoinDetailModel;
+  /** The coin that the app works on. */
+  current: CoinDetailModel;
+};
+
+/** What a coin's screen shows: its own record, before it has arrived the current coin if it is the same one. */
+export const getDisplayedCoin = ({ idOrSlug, fetched, current }: Sources): CoinDetailModel => {
+  if (fetched?.id) {
+    // a tag that was made a moment ago with the coin's first topic
+    const isTagNew = !fetched.topic_tag && current.topic_tag && current.id === fetched.id;
+    return isTagNew ? { ...fetched, topic_tag: current.topic_tag } : fetched;
+  }
+  const isSame = typeof idOrSlug === 'number' ? current.id === idOrSlug : current.slug === idOrSlug;
+  return current.id && isSame ? current : CoinDetailModel();
+};
+
+type Names = Pick<CoinDetailModel, 'name' | 'fa_name'>;
+
+export const getCoinName = ({ name, fa_name: persian }: Names, language: Language) =>
+  (language === 'fa' && persian) || name;
+
+/** "بیت‌کوین (BTC)"; empty while the coin is not known. */
+export const getCoinTitle = (coin: CoinDetailModel, language: Language) =>
+  coin.id ? `${getCoinName(coin, language)} (${coin.symbol})` : '';

@@ -1,0 +1,2 @@
+export { useCoinContext } from './currentCoin';
+export { useCoinChannelVotesQuery, useRegisterCoinChannelVoteMutation } from './queries';

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import type { Numeric } from '@/data/coins/numeric';
+import { Icons } from '@/ui/icons/Icons';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { TextModeSheet } from '@/ui/sheets/TextModeSheet';
+import { Text } from '@/ui/text/Text';
+
+import { type FigureKind, formatFigure } from '../figures';
+
+type Props = {
+  title: string;
+  /** Absent: not known. */
+  valueAmount?: Numeric;
+  type: FigureKind;
+  isRank?: boolean;
+  /** Explains the figure. */
+  infoModal?: string;
+  showSkeleton: boolean;
+  typeSkeleton?: 'small' | 'large';
+};
+
+/** A figure with its name. */
+export const DetailRow = ({ title, valueAmount, type, isRank, infoModal, showSkeleton, typeSkeleton }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const [isExplained, setIsExplained] = useState(false);
+  const flexDirection = language === 'fa' ? 'row-reverse' : 'row';
+  const prefix = isRank && valueAmount !== undefined ? '#' : '';
+  return (
+    <View style={[styles.row, { flexDirection }]}>
+      <View style={[styles.title, { flexDirection }]}>
+        <Text weight="400" numberOfLines={1} style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}>
+          {title}
+        </Text>
+        {infoModal ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`${value.about_detail} ${title}`}
+            hitSlop={14}
+            onPress={() => setIsExplained(true)}
+          >
+            <Icons.Info width={16} height={16} stroke={color.COLOR_TEXT_200} />
+          </Pressable>
+        ) : null}
+      </View>
+      {showSkeleton ? (
+        <Skeleton width={typeSkeleton === 'small' ? 31 : 131} height={12} />
+      ) : (
+        <Text weight="500" numberOfLines={1} style={{ color: color.COLOR_TEXT_500 }}>
+          {prefix + formatFigure(valueAmount, type)}
+        </Text>
+      )}
+      {isExplained && (
+        <TextModeSheet
+          isVisible
+          title={title}
+          description={infoModal}
+          cancelTitle={value.close}
+          onCancel={() => setIsExplained(false)}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { height: 25, alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1, minWidth: 0, alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { createFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { normalizePercentagePair } from '@/ui/PercentBar';
+import { Text } from '@/ui/text/Text';
+
+const formatters = createFormatters({ language: 'en' });
+
+type Props = { leftPercent?: number; rightPercent?: number; showSkeleton: boolean };
+
+/** Two shares of one whole, the larger one as the thicker bar. */
+export const MultiLineChart = ({ leftPercent, rightPercent, showSkeleton }: Props) => {
+  const { color } = useTheme();
+  const { left, right } = normalizePercentagePair(leftPercent, rightPercent);
+
+  const renderText = (share: number, tint: string) =>
+    showSkeleton ? (
+      <Skeleton width={38} height={10} />
+    ) : (
+      <Text size={12} style={{ color: tint }}>
+        {formatters.format(share, 'percent', { precision: 'high' })}
+      </Text>
+    );
+  const getBar = (share: number, other: number, tint: string) => ({
+    flex: share,
+    height: !showSkeleton && share > other ? 6 : 4,
+    backgroundColor: showSkeleton ? color.COLOR_SKELETON : tint,
+  });
+
+  return (
+    <View style={styles.row}>
+      {renderText(left, color.COLOR_RED_PRIMARY)}
+      <View style={styles.bars}>
+        <View style={[styles.left, getBar(left, right, color.COLOR_RED_PRIMARY)]} />
+        <View style={[styles.right, getBar(right, left, color.COLOR_CHART_UP)]} />
+      </View>
+      {renderText(right, color.COLOR_CHART_UP)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { height: 20, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  bars: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  left: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
+  right: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
+});

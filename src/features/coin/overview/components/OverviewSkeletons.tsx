@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Skeleton } from '@/ui/loading/Skeleton';
+
+/** Stands in for the chart with its prices, `height` high. */
+export const ChartSkeleton = ({ height }: { height: number }) => (
+  <View style={[styles.chart, { height }]}>
+    <View style={styles.prices}>
+      <Skeleton width={46} height={46} borderRadius={23} />
+      <View style={{ gap: 10 }}>
+        <Skeleton width={140} height={22} />
+        <Skeleton width={190} height={11} />
+      </View>
+    </View>
+    <Skeleton height={30} borderRadius={8} />
+  </View>
+);
+
+export const ConverterSkeleton = () => (
+  <View style={{ gap: 28 }}>
+    <Skeleton height={50} borderRadius={12} />
+    <Skeleton height={50} borderRadius={12} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  chart: { paddingHorizontal: 20, justifyContent: 'space-between' },
+  prices: { height: 72, flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { defaultFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import type { CoinDetailModel } from '@/data/coins/coin';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { Text } from '@/ui/text/Text';
+
+import { getPriceChanges } from '../figures';
+
+type Props = { title: string; price_change?: number; showSkeleton: boolean };
+
+const DetailPriceChange = ({ title, price_change: change, showSkeleton }: Props) => {
+  const { color } = useTheme();
+  const getColor = () => {
+    if (change === undefined) return color.COLOR_TEXT_200;
+    return change >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+  };
+  return (
+    <View style={styles.cell}>
+      <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+        {title}
+      </Text>
+      <View style={styles.value}>
+        {showSkeleton ? (
+          <Skeleton width={28} height={10} />
+        ) : (
+          <Text size={13} weight="600" numberOfLines={1} style={{ color: getColor() }}>
+            {change === undefined ? '—' : defaultFormatters.format(change, 'percent')}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+};
+
+export const PriceChanges = ({ coin }: { coin: CoinDetailModel }) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  return (
+    <View style={[styles.table, { backgroundColor: color.COLOR_SURFACE_200 }]}>
+      {getPriceChanges(coin).map(({ title, percent }) => (
+        <DetailPriceChange key={title} title={value[title]} price_change={percent} showSkeleton={!coin.id} />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  table: { flexDirection: 'row', borderRadius: 12, paddingVertical: 14, paddingHorizontal: 4 },
+  cell: { flex: 1, minWidth: 0, alignItems: 'center', gap: 6 },
+  value: { height: 20, justifyContent: 'center' },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { Text } from '@/ui/text/Text';
+
+type Props = {
+  /** While it is empty a skeleton stands in its place. */
+  title: string;
+  children: ReactNode;
+};
+
+/** A titled part of a coin's overview. */
+export const Section = ({ title, children }: Props) => {
+  const { color } = useTheme();
+  const isPersian = useTranlator().language === 'fa';
+  return (
+    <View style={styles.section}>
+      <View style={[styles.heading, { alignItems: isPersian ? 'flex-end' : 'flex-start' }]}>
+        {title ? (
+          <Text
+            accessibilityRole="header"
+            size={17}
+            weight="700"
+            numberOfLines={1}
+            style={{ color: color.COLOR_TEXT_400, writingDirection: isPersian ? 'rtl' : 'ltr' }}
+          >
+            {title}
+          </Text>
+        ) : (
+          <Skeleton width={140} height={15} />
+        )}
+      </View>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 20, gap: 12 },
+  heading: { height: 28, justifyContent: 'center' },
+});

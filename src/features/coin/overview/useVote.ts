@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+
+import { useTranlator } from '@/core/language/language';
+import { checkJwtIsExist } from '@/core/utils/account';
+import { useProfileData } from '@/features/account';
+import { navigate } from '@/ui/navigation/navigation';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+import { useToast } from '@/ui/toast/toast';
+
+import { useCoinVotesQuery, useRegisterCoinVoteMutation } from '../queries';
+
+/** Lets the press be seen before the next screen opens. */
+const LOGIN_DELAY_MS = 400;
+
+/** The votes of all users, and the way to cast one; whoever is not signed in is led to the sign-in. */
+export const useVote = (coinId: number, enabled: boolean) => {
+  const toast = useToast();
+  const handleError = useErrorHandler();
+  const { value } = useTranlator();
+  const ownerId = useProfileData().user_id;
+  const { data: vote, isFetching } = useCoinVotesQuery({ coinId, ownerId, enabled });
+  const { mutateAsync, isPending } = useRegisterCoinVoteMutation({ coinId, ownerId });
+  const login = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(login.current), []);
+
+  const handleVoteAction = async (isBullish: boolean) => {
+    if (!coinId) return;
+    if (!checkJwtIsExist()) {
+      clearTimeout(login.current);
+      login.current = setTimeout(() => navigate('Login'), LOGIN_DELAY_MS);
+      return;
+    }
+    try {
+      const { status, data } = await mutateAsync({ isBullish });
+      if (!data) return;
+      if (status === 'success') toast({ type: 'success', message: value.msg_register_vote_success });
+      else toast({ type: 'fail', message: value.server_error });
+    } catch (failure) {
+      handleError(failure);
+    }
+  };
+
+  return { vote, isPending: isFetching || isPending, isSending: isPending, handleVoteAction };
+};

@@ -1,0 +1,26 @@
+import { readNumeric } from '@/data/coins/numeric';
+import { Get } from '@/data/requests/http';
+import { readRecord } from '@/data/requests/readers';
+
+import { type CoinPair, normalizeCoinPair } from './models';
+
+/** The markets of the coin with the slug `base`, on request only those in one currency. */
+export type CoinPairsKey = { base: string; quote?: string };
+
+export type CoinPairsPage = {
+  items: CoinPair[];
+  /** In the whole list. */
+  count: number;
+};
+
+type Options = CoinPairsKey & { page: number; signal?: AbortSignal };
+
+export const apiGetCoinPairsPage = async ({ base, quote, page, signal }: Options): Promise<CoinPairsPage> => {
+  const query = { page, base, quote, deprecated: false };
+  const reply = await Get({ url: '/exchanges/pairs/top-pairs', query, isPublic: true, signal }).promise;
+  if (signal?.aborted || 'cancelled' in reply) throw new Error('Coin pairs request cancelled');
+  if (!Array.isArray(reply.data)) throw new Error('Invalid coin pairs response');
+  const items = reply.data.map(normalizeCoinPair).filter((pair) => pair !== undefined);
+  const count = readNumeric(readRecord(reply.meta).count);
+  return { items, count: count !== null && Number.isInteger(count) && count >= 0 ? count : items.length };
+};

@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { RemoteImage } from '@/ui/images/RemoteImage';
+import { Text } from '@/ui/text/Text';
+
+import { type CoinPair, getCoinPairExchangeName, getCoinPairSymbols } from '../models';
+import { pairColumns } from './columns';
+import { PairPrice } from './PairPrice';
+
+type Props = {
+  pair: CoinPair;
+  /** The Toman price leads, as for coins that people reckon in Toman. */
+  tomanFirst: boolean;
+  /** Without it the row is not a button. */
+  onPress?: (pair: CoinPair) => void;
+  onPressBuy: (pair: CoinPair) => void;
+};
+
+/** One exchange's market of a coin. */
+export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const exchange = getCoinPairExchangeName(pair, language);
+  const symbols = getCoinPairSymbols(pair);
+  const isButton = Boolean(onPress && pair.exchange.id);
+  const usd = <PairPrice key="usd" amount={pair.price} currency="usd" isMain={!tomanFirst} />;
+  const toman = <PairPrice key="toman" amount={pair.priceIrt} currency="toman" isMain={tomanFirst} />;
+
+  return (
+    <Pressable
+      accessible={isButton}
+      accessibilityRole={isButton ? 'button' : undefined}
+      accessibilityLabel={`${exchange} ${symbols}`}
+      disabled={!isButton}
+      onPress={() => onPress?.(pair)}
+      style={({ pressed }) => [
+        pairColumns.row,
+        { borderBottomColor: color.COLOR_BORDER_100, opacity: pressed ? 0.65 : 1 },
+      ]}
+    >
+      <View style={pairColumns.identity}>
+        <RemoteImage
+          source={pair.exchange.logoUrl}
+          placeholder={<Skeleton width={32} height={32} borderRadius={16} />}
+          style={styles.logo}
+        />
+        <View style={pairColumns.names}>
+          <Text
+            weight="500"
+            numberOfLines={1}
+            style={{
+              color: color.COLOR_TEXT_500,
+              textAlign: 'left',
+              writingDirection: language === 'fa' ? 'rtl' : 'ltr',
+            }}
+          >
+            {exchange}
+          </Text>
+          <Text size={11} fontScale={false} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+            {symbols}
+          </Text>
+        </View>
+      </View>
+      <View style={pairColumns.price}>{tomanFirst ? [toman, usd] : [usd, toman]}</View>
+      <View style={pairColumns.buy}>
+        {pair.buyUrl ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`${value.buy} ${exchange}`}
+            hitSlop={7}
+            onPress={(event) => {
+              event.stopPropagation();
+              onPressBuy(pair);
+            }}
+            style={({ pressed }) => [
+              styles.buy,
+              { borderColor: `${color.COLOR_PRIMARY}66`, opacity: pressed ? 0.65 : 1 },
+            ]}
+          >
+            <Text size={12} weight="500" style={{ color: color.COLOR_PRIMARY }}>
+              {value.buy}
+            </Text>
+          </Pressable>
+        ) : null}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  logo: { width: 32, height: 32, borderRadius: 16 },
+  buy: { height: 30, borderWidth: 1, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,45 @@
+import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
+
+import { STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { withQueryFields } from '@/data/cache/withQueryFields';
+import type { CoinTag } from '@/data/coins/coin';
+import { isStableCoin } from '@/features/market';
+
+import { apiGetCoinPairsPage, type CoinPairsKey } from './api';
+import { getCoinPairsNextPage, mergeCoinPairPages } from './paging';
+import { persistCoinPairsFirstPage, readCoinPairsSnapshot } from './snapshot';
+
+const COIN_PAIRS_STABLECOIN_QUOTE = 'ir-toman';
+
+/** Of a stablecoin only the markets in Toman tell something. */
+export const getCoinPairsQuote = (tags: CoinTag[]) => (isStableCoin(tags) ? COIN_PAIRS_STABLECOIN_QUOTE : undefined);
+
+export const getCoinPairsInfiniteQueryOptions = (key: CoinPairsKey) => {
+  const readSnapshot = () => (key.base ? readCoinPairsSnapshot(key) : undefined);
+  return infiniteQueryOptions({
+    queryKey: QUERY_KEYS.market.coinPairs(key),
+    queryFn: async ({ pageParam, signal }) => {
+      const page = await apiGetCoinPairsPage({ ...key, page: pageParam, signal });
+      if (pageParam === 1) persistCoinPairsFirstPage(key, page);
+      return page;
+    },
+    initialPageParam: 1,
+    getNextPageParam: getCoinPairsNextPage,
+    initialData: () => {
+      const snapshot = readSnapshot();
+      return snapshot && { pages: [{ items: snapshot.items, count: snapshot.count }], pageParams: [1] };
+    },
+    initialDataUpdatedAt: () => readSnapshot()?.updatedAt,
+    staleTime: STALE.MINUTES.ONE,
+    gcTime: STALE.MINUTES.TEN,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+    retry: false,
+  });
+};
+
+export const useCoinPairsQuery = ({ enabled = true, ...key }: CoinPairsKey & { enabled?: boolean }) => {
+  const query = useInfiniteQuery({ ...getCoinPairsInfiniteQueryOptions(key), enabled: enabled && Boolean(key.base) });
+  return withQueryFields(query, { pairs: mergeCoinPairPages(query.data?.pages ?? []) });
+};

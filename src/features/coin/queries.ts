@@ -1,0 +1,119 @@
+import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import type { Numeric } from '@/data/coins/numeric';
+
+import {
+  apiGetCoinChannelVotes,
+  apiGetCoinDetail,
+  apiGetCoinPortfolioStatistics,
+  apiGetCoinVotes,
+  apiGetCoinWarnings,
+  apiGetCoinWatchlistStatistics,
+  apiRegisterCoinChannelVote,
+  apiRegisterCoinVote,
+  type CoinOwner,
+} from './api';
+import { CoinChannelVotes, readVoteCounts } from './models';
+
+/** Asked once; only a pull or "try again" asks anew. */
+const onRequestOnly = {
+  staleTime: STALE.MINUTES.THIRTY,
+  gcTime: STALE.MINUTES.THIRTY,
+  refetchOnMount: false,
+  refetchOnWindowFocus: false,
+  refetchOnReconnect: false,
+  retry: false,
+} as const;
+
+type Switch = { enabled?: boolean };
+
+export const getCoinDetailQueryOptions = (idOrSlug: Numeric) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.market.coinDetail(idOrSlug),
+    queryFn: () => apiGetCoinDetail(idOrSlug),
+    ...onRequestOnly,
+  });
+
+export const useCoinDetailQuery = ({ idOrSlug, enabled = true }: { idOrSlug: Numeric } & Switch) =>
+  useQuery({ ...getCoinDetailQueryOptions(idOrSlug), enabled: enabled && Boolean(idOrSlug) });
+
+export const getCoinWarningsQueryOptions = (slug: string) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.market.coinWarnings(slug),
+    queryFn: () => apiGetCoinWarnings(slug),
+    ...onRequestOnly,
+  });
+
+export const useCoinWarningsQuery = ({ slug, enabled = true }: { slug: string } & Switch) =>
+  useQuery({ ...getCoinWarningsQueryOptions(slug), enabled: enabled && Boolean(slug) });
+
+export const getCoinWatchlistStatisticsQueryOptions = (coinId: number) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.market.coinWatchlistStats(coinId),
+    queryFn: () => apiGetCoinWatchlistStatistics(coinId),
+    ...onRequestOnly,
+  });
+
+export const useCoinWatchlistStatisticsQuery = ({ coinId, enabled = true }: { coinId: number } & Switch) =>
+  useQuery({ ...getCoinWatchlistStatisticsQueryOptions(coinId), enabled: enabled && Boolean(coinId) });
+
+export const getCoinPortfolioStatisticsQueryOptions = (coinId: number) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.market.coinPortfolioStats(coinId),
+    queryFn: () => apiGetCoinPortfolioStatistics(coinId),
+    ...onRequestOnly,
+  });
+
+export const useCoinPortfolioStatisticsQuery = ({ coinId, enabled = true }: { coinId: number } & Switch) =>
+  useQuery({ ...getCoinPortfolioStatisticsQueryOptions(coinId), enabled: enabled && Boolean(coinId) });
+
+export const getCoinVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.market.coinVotes({ coinId, ownerId }),
+    queryFn: () => apiGetCoinVotes({ coinId, ownerId }),
+    ...onRequestOnly,
+  });
+
+export const useCoinVotesQuery = ({ coinId, ownerId, enabled = true }: CoinOwner & Switch) =>
+  useQuery({ ...getCoinVotesQueryOptions({ coinId, ownerId }), enabled: enabled && Boolean(coinId) });
+
+export const getCoinChannelVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.market.coinChannelVotes({ coinId, ownerId }),
+    queryFn: () => apiGetCoinChannelVotes({ coinId, ownerId }),
+    ...onRequestOnly,
+  });
+
+export const useCoinChannelVotesQuery = ({ coinId, ownerId, enabled = true }: CoinOwner & Switch) =>
+  useQuery({ ...getCoinChannelVotesQueryOptions({ coinId, ownerId }), enabled: enabled && Boolean(coinId) });
+
+/** The reply brings the new counts, so the screen needs no further request. */
+export const useRegisterCoinVoteMutation = ({ coinId, ownerId }: CoinOwner) => {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: ({ isBullish }: { isBullish: boolean }) => apiRegisterCoinVote({ coinId, isBullish }),
+    onSuccess: ({ status, data }) => {
+      if (status !== 'success' || !data) return;
+      queryClient.setQueryData(getCoinVotesQueryOptions({ coinId, ownerId }).queryKey, (former) => {
+        const counts = readVoteCounts(data) ?? former;
+        return counts && { ...counts, user_voted: true };
+      });
+    },
+  });
+};
+
+export const useRegisterCoinChannelVoteMutation = ({ coinId, ownerId }: CoinOwner) => {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: () => apiRegisterCoinChannelVote({ coinId }),
+    onSuccess: ({ status, data }) => {
+      if (status !== 'success' || !data) return;
+      queryClient.setQueryData(
+        getCoinChannelVotesQueryOptions({ coinId, ownerId }).queryKey,
+        (former) => CoinChannelVotes(data) ?? (former && { ...former, has_voted: true }),
+      );
+    },
+  });
+};

@@ -1,0 +1,99 @@
+import { StackActions } from '@react-navigation/native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+
+import { useTranlator } from '@/core/language/language';
+import type { CoinDetailModel } from '@/data/coins/coin';
+import type { MarketKind } from '@/data/coins/marketKind';
+import { ChartDetail } from '@/features/charts';
+import type { Navigation } from '@/ui/navigation/routes';
+import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { usePullRefresh } from '@/ui/states/usePullRefresh';
+
+import { CoinCompactConverter } from '../converter/components/CoinCompactConverter';
+import { getCoinName } from '../displayedCoin';
+import { CoinActions } from '../overview/components/CoinActions';
+import { CoinSentimentVote } from '../overview/components/CoinSentimentVote';
+import { CoinUserStatistics } from '../overview/components/CoinUserStatistics';
+import { CoinWarnings } from '../overview/components/CoinWarnings';
+import { MarketStatistics } from '../overview/components/MarketStatistics';
+import { ChartSkeleton, ConverterSkeleton } from '../overview/components/OverviewSkeletons';
+import { PriceChanges } from '../overview/components/PriceChanges';
+import { Section } from '../overview/components/Section';
+import { useLoadingSteps } from '../overview/useLoadingSteps';
+import { CoinPairsPreview } from '../pairs/components/CoinPairsPreview';
+import { getCoinPairsQuote } from '../pairs/queries';
+import { useCoinWarningsQuery } from '../queries';
+
+const CHART_HEIGHT = 320;
+
+type Props = {
+  navigation: Navigation;
+  /** `id` 0 while it loads. */
+  coinObject: CoinDetailModel;
+  marketKind?: MarketKind;
+  refreshCoinDetail: () => Promise<unknown>;
+};
+
+/** The overview of a coin, a gold asset or a currency. */
+export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refreshCoinDetail }: Props) => {
+  const { width } = useWindowDimensions();
+  const { value, language } = useTranlator();
+  const { data: warnings, refetch: refetchWarnings } = useCoinWarningsQuery({ slug: coin.slug });
+  const step = useLoadingSteps(Boolean(coin.id), 2);
+  const pull = usePullRefresh(() => {
+    if (coin.slug) void refetchWarnings();
+    return refreshCoinDetail();
+  });
+  const isCrypto = marketKind !== 'gold' && marketKind !== 'fiat';
+  const name = getCoinName(coin, language);
+
+  const openCoinAbove = (idOrSlug: number) => navigation.dispatch(StackActions.push('CoinDetail', { idOrSlug }));
+
+  return (
+    <KeyboardAwareScrollView
+      bottomOffset={20}
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      refreshControl={<PullRefreshControl {...pull} />}
+      contentContainerStyle={styles.content}
+    >
+      {coin.id ? (
+        <ChartDetail coin={coin} colors={coin.color} height={CHART_HEIGHT} width={width} marketKind={marketKind} />
+      ) : (
+        <ChartSkeleton height={CHART_HEIGHT} />
+      )}
+      <CoinActions slug={coin.slug} navigation={navigation} />
+      {warnings?.length ? <CoinWarnings warnings={warnings} onOpenCoin={openCoinAbove} /> : null}
+      <View style={styles.converter}>{coin.id ? <CoinCompactConverter coin={coin} /> : <ConverterSkeleton />}</View>
+      {isCrypto && (
+        <CoinPairsPreview
+          slug={coin.slug}
+          quote={getCoinPairsQuote(coin.tags)}
+          name={name}
+          enabled={step > 0}
+          navigation={navigation}
+        />
+      )}
+      <Section title={value.changes}>
+        <PriceChanges coin={coin} />
+      </Section>
+      {isCrypto && (
+        <Section title={value.statistics}>
+          <MarketStatistics coin={coin} />
+        </Section>
+      )}
+      <Section title={value.statistics_user}>
+        <CoinUserStatistics id={coin.id} enabled={step > 0} />
+      </Section>
+      <Section title={value.sentiment}>
+        <CoinSentimentVote id={coin.id} name={name} enabled={step > 1} />
+      </Section>
+    </KeyboardAwareScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 28, paddingTop: 4, paddingBottom: 40 },
+  converter: { paddingHorizontal: 20 },
+});
