@@ -1,7 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useReducedMotion,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { storage } from '@/core/storage/storage';
@@ -23,6 +28,7 @@ const hideIntro = () => storage.set(StorageKeys.ASYNC_HIDDEN_INTRO, 'true');
 /** Five pages about the app, to swipe or to press through, or to skip. */
 export const Intro = () => {
   const navigation = useNavigation();
+  const reduceMotion = useReducedMotion();
   const list = useAnimatedRef<Animated.ScrollView>();
   const scrollX = useSharedValue(0);
   const pageInView = useSharedValue(0);
@@ -35,9 +41,16 @@ export const Intro = () => {
     setIndex(next);
   };
 
-  const handleScroll = useAnimatedScrollHandler((event) => {
-    scrollX.set(event.contentOffset.x);
-    const page = Math.round(event.contentOffset.x / LayoutConstants.WIDTH);
+  // a slide that had not ended when another screen came stopped half-way
+  useFocusEffect(
+    useCallback(() => list.current?.scrollTo({ x: current.current * LayoutConstants.WIDTH, animated: false }), [list]),
+  );
+
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // under another screen a browser takes the list out of the layout
+    if (!layoutMeasurement.width) return;
+    scrollX.set(contentOffset.x);
+    const page = Math.round(contentOffset.x / LayoutConstants.WIDTH);
     if (page === pageInView.get()) return;
     pageInView.set(page);
     scheduleOnRN(changePage, page);
@@ -52,7 +65,7 @@ export const Intro = () => {
     const next = getNextListIndex(current.current, introPages.length);
     if (next !== null) {
       changePage(next);
-      list.current?.scrollTo({ x: next * LayoutConstants.WIDTH, animated: true });
+      list.current?.scrollTo({ x: next * LayoutConstants.WIDTH, animated: !reduceMotion });
       return;
     }
     if (checkJwtIsExist()) {

@@ -3,7 +3,8 @@ import Animated, { interpolate, type SharedValue, useAnimatedStyle, useReducedMo
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { LayoutConstants } from '@/ui/layout/constants';
+import { Icons } from '@/ui/icons/Icons';
+import { heightPercentageToDP, LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
 import type { IntroPage } from '../introPages';
@@ -21,7 +22,7 @@ export const IntroItem = ({ page, index, scrollX, isCurrent }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const reduceMotion = useReducedMotion();
-  const Picture = page.picture;
+  const Picture = Icons[page.picture];
 
   // a swipe moves the picture less than the words, and shrinks it on its way out
   const depth = useAnimatedStyle(() => {
@@ -59,12 +60,15 @@ export const IntroItem = ({ page, index, scrollX, isCurrent }: Props) => {
   );
 };
 
+// on a low screen the words need more than their half
+const isLow = heightPercentageToDP(100) < 700;
+const gap = isLow ? 18 : 30;
+
 const styles = StyleSheet.create({
   page: { width: LayoutConstants.WIDTH, height: '100%', alignItems: 'center' },
   upper: { flex: 1, justifyContent: 'flex-end' },
   picture: { height: 160, aspectRatio: 1, flexShrink: 1 },
-  // on a low screen long words take room from the picture
-  lower: { width: '80%', minHeight: '50%', paddingTop: 30, gap: 30 },
+  lower: { width: '80%', minHeight: isLow ? '62%' : '50%', paddingTop: gap, paddingBottom: 12, gap },
   words: { textAlign: 'center' },
   description: { lineHeight: 25 },
 });
