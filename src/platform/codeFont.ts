@@ -1,0 +1,2 @@
+/** The system's typeface for code. */
+export const codeFont = 'monospace';

@@ -1,0 +1,66 @@
+import { FlashList, type FlashListProps, type ViewToken } from '@shopify/flash-list';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import type { HtmlChild, HtmlDocument } from './document';
+import { NativeHtml, type NativeHtmlProps } from './NativeHtml';
+import { splitHtmlBlocks } from './splitHtmlBlocks';
+import { useHtmlDocument } from './useHtmlDocument';
+
+export type NativeHtmlListProps = NativeHtmlProps &
+  Pick<FlashListProps<HtmlDocument>, 'ListHeaderComponent' | 'ListFooterComponent'> & {
+    contentPaddingHorizontal?: number;
+  };
+
+const holdsImage = (child: HtmlChild): boolean =>
+  typeof child === 'object' && (child.tag === 'img' || child.children.some(holdsImage));
+
+const marks = new WeakMap<HtmlDocument, boolean>();
+
+const hasImage = (block: HtmlDocument) => {
+  const mark = marks.get(block) ?? block.children.some(holdsImage);
+  marks.set(block, mark);
+  return mark;
+};
+
+const viewability = { viewAreaCoveragePercentThreshold: 1 };
+const noBlocks: HtmlDocument[] = [];
+
+/** A long document as a recycling list; pictures load only while they are on the screen. */
+export const NativeHtmlList = ({
+  ListHeaderComponent,
+  ListFooterComponent,
+  contentPaddingHorizontal = 0,
+  ...props
+}: NativeHtmlListProps) => {
+  const document = useHtmlDocument(props.html, props.document);
+  const [loading, setLoading] = useState<ReadonlySet<HtmlDocument>>(new Set());
+
+  const noteVisible = ({ viewableItems }: { viewableItems: ViewToken<HtmlDocument>[] }) => {
+    const next = new Set(viewableItems.map(({ item }) => item).filter(hasImage));
+    setLoading((former) =>
+      next.size === former.size && [...next].every((block) => former.has(block)) ? former : next,
+    );
+  };
+
+  return (
+    <View style={{ flex: 1 }}>
+      <FlashList
+        data={document ? splitHtmlBlocks(document) : noBlocks}
+        extraData={loading}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => (
+          <View style={{ paddingHorizontal: contentPaddingHorizontal }}>
+            <NativeHtml {...props} html="" document={item} loadImages={loading.has(item)} />
+          </View>
+        )}
+        drawDistance={250}
+        viewabilityConfig={viewability}
+        onViewableItemsChanged={noteVisible}
+        ListHeaderComponent={ListHeaderComponent}
+        ListFooterComponent={ListFooterComponent}
+        ListEmptyComponent={document ? null : <View accessibilityLabel="Loading content" style={{ height: 32 }} />}
+      />
+    </View>
+  );
+};

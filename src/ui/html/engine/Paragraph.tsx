@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { Text, type TextStyle } from 'react-native';
+
+import { getDirectionMark, getWritingDirection } from './direction';
+import type { Ink } from './inline';
+import type { HtmlLook } from './look';
+import type { Place } from './place';
+
+export type Run = { text: string; ink: Ink; emoji?: string };
+
+/** A text of about a line stays on the side of the page, whatever its script. */
+const LINE = 60;
+
+const isEmpty = (style: TextStyle) => {
+  for (const _ in style) return false;
+  return true;
+};
+
+const getParagraphStyle = (text: string, { style, pre, inset }: Place, { root, rtl }: HtmlLook): TextStyle => {
+  if (pre) return { ...root, ...style, writingDirection: 'ltr', textAlign: 'left' };
+  const page = rtl ? 'rtl' : 'ltr';
+  const writingDirection = style.writingDirection ?? getWritingDirection(text, page);
+  const turned = writingDirection !== page && !inset && text.length > LINE;
+  const textAlign = turned && (writingDirection === 'rtl' ? 'right' : 'left');
+  return { ...root, ...(textAlign && { textAlign }), ...style, writingDirection };
+};
+
+/** The runs of text between two blocks, as one text. */
+export const drawParagraph = (runs: Run[], place: Place, look: HtmlLook, key: number) => {
+  const { theme } = look;
+  const text = runs.map((run) => run.text).join('');
+  const style = getParagraphStyle(text, place, look);
+
+  const fonts = getWritingDirection(text, 'rtl') === 'ltr' ? theme.latinFonts : undefined;
+  const setFont = (given: TextStyle): TextStyle => {
+    const latin = given.fontFamily && fonts?.[given.fontFamily];
+    return latin ? { ...given, fontFamily: latin } : given;
+  };
+
+  const drawRun = ({ text: words, ink, emoji }: Run, index: number) => {
+    const { link } = ink;
+    if (!link && !emoji && isEmpty(ink.style)) return words;
+    return (
+      <Text
+        key={index}
+        allowFontScaling={false}
+        accessibilityRole={link ? 'link' : undefined}
+        onPress={link ? () => look.onLinkPress?.(link) : undefined}
+        style={[setFont(ink.style), link && { color: theme.link, textDecorationLine: 'underline' }]}
+      >
+        {emoji ? <Image source={emoji} accessibilityLabel={words} contentFit="contain" style={emojiSize} /> : words}
+      </Text>
+    );
+  };
+
+  return (
+    <Text key={key} allowFontScaling={false} style={setFont(style)}>
+      {getDirectionMark(text, style.writingDirection === 'rtl' ? 'rtl' : 'ltr')}
+      {runs.map(drawRun)}
+    </Text>
+  );
+};
+
+const emojiSize = { width: 20, height: 20 };

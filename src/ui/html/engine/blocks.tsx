@@ -1,0 +1,175 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { getDirectionMark } from './direction';
+import type { HtmlNode } from './document';
+import { type BlockProps, inset, isNarrow, margins } from './place';
+import { boxStyleFor } from './styles';
+import { drawTable } from './table';
+
+/** What the HTML itself asks for, when the look lets it count. */
+const getBox = ({ node, place, look }: BlockProps) =>
+  look.fromSource ? boxStyleFor(node.attrs, place.width, look) : undefined;
+
+const drawRule = (props: BlockProps) => (
+  <View style={[styles.rule, { borderBottomColor: props.look.theme.border }, getBox(props)]} />
+);
+
+const drawParagraphs = (props: BlockProps) => {
+  const { node, place, look, drawFlow } = props;
+  const content = drawFlow(node.children, { ...place, atTop: true, atBottom: true });
+  if (content.length === 0) return null;
+  const space = look.compact ? 4 : 6;
+  return <View style={[margins(space, space, place), getBox(props)]}>{content}</View>;
+};
+
+/** Smaller and softer than the text, in the middle under its picture. */
+const drawCaption = (props: BlockProps) => {
+  const { place, look } = props;
+  const fontSize = look.root.fontSize * 0.87;
+  const style = { ...place.style, fontSize, lineHeight: fontSize * 1.6, textAlign: 'center' } as const;
+  return <View style={styles.caption}>{drawParagraphs({ ...props, place: { ...place, style } })}</View>;
+};
+
+const headingSizes = { h1: 24, h2: 20, h3: 18, h4: 17, h5: 16, h6: 15 };
+
+const drawHeading = (props: BlockProps) => {
+  const { node, place, look, drawFlow } = props;
+  const fontSize = look.getFontSize(headingSizes[node.tag as keyof typeof headingSizes]);
+  const style = { ...place.style, ...look.bold, fontSize, lineHeight: fontSize * 1.6 };
+  const content = drawFlow(node.children, { ...place, style, inset: true, atTop: true, atBottom: true });
+  if (content.length === 0) return null;
+  return (
+    <View accessibilityRole="header" style={[margins(16, 8, place), getBox(props)]}>
+      {content}
+    </View>
+  );
+};
+
+const drawQuote = (props: BlockProps) => {
+  const { node, place, look, drawFlow } = props;
+  if (isNarrow(place)) return drawFlow(node.children, place);
+  const { surface, accent } = look.theme;
+  const bar = look.rtl ? { borderRightWidth: 3 } : { borderLeftWidth: 3 };
+  return (
+    <View
+      style={[styles.box, margins(8, 8, place), getBox(props), { backgroundColor: surface, borderColor: accent }, bar]}
+    >
+      {drawFlow(node.children, inset(place, 27))}
+    </View>
+  );
+};
+
+const drawCode = ({ node, place, look, drawFlow }: BlockProps) => {
+  const style = { ...place.style, ...look.code };
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.scroller, margins(8, 8, place), { backgroundColor: look.theme.surface }]}
+      contentContainerStyle={styles.code}
+    >
+      <View>{drawFlow(node.children, { ...inset(place, 24), style, pre: true })}</View>
+    </ScrollView>
+  );
+};
+
+const readWhole = (value?: string) => {
+  const number = Number.parseInt(value ?? '', 10);
+  return Number.isNaN(number) ? undefined : number;
+};
+
+const numberItems = (items: HtmlNode[], start?: string) => {
+  let next = readWhole(start) ?? 1;
+  return items.map((item) => {
+    const number = readWhole(item.attrs.value) ?? next;
+    next = number + 1;
+    return number;
+  });
+};
+
+const drawList = (props: BlockProps) => {
+  const { node, place, look, drawFlow } = props;
+  const { first = true, last = true } = node.listFragment ?? {};
+  const items = node.children.filter((child) => typeof child === 'object' && child.tag === 'li') as HtmlNode[];
+  const numbers = node.tag === 'ol' ? numberItems(items, node.attrs.start) : undefined;
+  const narrow = isNarrow(place);
+  const content = inset(place, narrow ? 0 : 32);
+
+  const space = margins(first ? 6 : 0, last ? 6 : 0, place);
+  return (
+    <View style={[space, getBox(props)]}>
+      {items.map((item, index) => {
+        const marker = numbers ? `${numbers[index]}.` : '•';
+        return (
+          <View
+            key={index}
+            style={[
+              { flexDirection: look.rtl ? 'row-reverse' : 'row' },
+              (index < items.length - 1 || !place.atBottom) && styles.item,
+            ]}
+          >
+            {!narrow && (
+              <Text allowFontScaling={false} style={[look.root, styles.marker]}>
+                {getDirectionMark(marker, look.rtl ? 'rtl' : 'ltr')}
+                {marker}
+              </Text>
+            )}
+            <View style={styles.fill}>{drawFlow(item.children, content)}</View>
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const drawers = new Map<string, (props: BlockProps) => ReactNode>([
+  ['hr', drawRule],
+  ['p', drawParagraphs],
+  ['li', drawParagraphs],
+  ['figcaption', drawCaption],
+  ...Object.keys(headingSizes).map((tag) => [tag, drawHeading] as const),
+  ['blockquote', drawQuote],
+  ['pre', drawCode],
+  ['ul', drawList],
+  ['ol', drawList],
+  ['table', drawTable],
+]);
+
+const boxAttributes = [
+  'styleBackgroundColor',
+  'stylePaddingTop',
+  'styleMarginTop',
+  'styleWidth',
+  'styleBorderWidth',
+  'styleBorderColor',
+  'styleBorderStyle',
+] as const;
+
+/** An element that ends the paragraph before it. One of an unknown name leaves only its content. */
+export const drawBlock = (props: BlockProps): ReactNode => {
+  const { node, place, look, drawFlow } = props;
+  const draw = drawers.get(node.tag);
+  if (draw) return draw(props);
+  if (!look.fromSource || !boxAttributes.some((name) => node.attrs[name])) return drawFlow(node.children, place);
+
+  const box = boxStyleFor(node.attrs, place.width, look);
+  const taken = Number(box.paddingLeft ?? 0) + Number(box.paddingRight ?? 0);
+  return (
+    <View style={[styles.own, box]}>
+      {drawFlow(node.children, { ...place, width: Math.max(1, place.width - taken) })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  rule: { borderBottomWidth: StyleSheet.hairlineWidth, marginVertical: 12 },
+  box: { padding: 12, borderRadius: 4, maxWidth: '100%' },
+  own: { maxWidth: '100%' },
+  scroller: { borderRadius: 4, flexGrow: 0 },
+  code: { padding: 12 },
+  caption: { opacity: 0.75 },
+  item: { marginBottom: 6 },
+  marker: { minWidth: 32, textAlign: 'center' },
+  fill: { flex: 1 },
+});

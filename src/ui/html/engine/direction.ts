@@ -1,0 +1,28 @@
+const rtlLetter = /[\u05D0-\u05EA\u0620-\u064A\u066E-\u06D3\u06FA-\u07EA\uFB1D-\uFDFB\uFE70-\uFEFC]/;
+const ltrLetter = /[A-Za-z\u00C0-\u02B8\u0370-\u03FF\u0400-\u0481\u048A-\u0587\u3041-\uD7FF]/;
+
+type Direction = 'rtl' | 'ltr';
+
+const RTL_MARK = '\u200F';
+const LTR_MARK = '\u200E';
+
+const findFirst = (text: string): Direction | undefined => {
+  const [ltr, rtl] = [text.search(ltrLetter), text.search(rtlLetter)];
+  if (ltr < 0 && rtl < 0) return undefined;
+  return rtl >= 0 && (ltr < 0 || rtl < ltr) ? 'rtl' : 'ltr';
+};
+
+/**
+ * Which way a paragraph runs. A Persian sentence may begin with a Latin name, so on a right-to-left page only a text
+ * without any right-to-left letter runs from the left.
+ */
+export const getWritingDirection = (text: string, page: Direction): Direction => {
+  if (page === 'rtl') return ltrLetter.test(text) && !rtlLetter.test(text) ? 'ltr' : 'rtl';
+  return findFirst(text) ?? page;
+};
+
+/** The mark to put before a text whose first letter misleads: Android goes by that letter alone. */
+export const getDirectionMark = (text: string, direction: Direction) => {
+  if ((findFirst(text) ?? 'ltr') === direction) return '';
+  return direction === 'rtl' ? RTL_MARK : LTR_MARK;
+};

@@ -1,0 +1,134 @@
+import { Fragment, type ReactNode } from 'react';
+
+import { drawBlock } from './blocks';
+import { type HtmlChild, type HtmlNode, isBlank } from './document';
+import { HtmlImage } from './HtmlImage';
+import { getIsolation, type Ink, inkFor, isInline, writeScript } from './inline';
+import type { HtmlLook } from './look';
+import { drawParagraph, type Run } from './Paragraph';
+import type { DrawFlow, Place } from './place';
+import { resolveHtmlUrl } from './resolveHtmlUrl';
+import { textStyleFor } from './styles';
+
+const readPixels = (value?: string) => {
+  const pixels = Number(value);
+  return pixels > 0 && Number.isFinite(pixels) ? pixels : undefined;
+};
+
+const readImage = ({ attrs }: HtmlNode, baseUrl: string) => {
+  const width = readPixels(attrs.width);
+  const height = readPixels(attrs.height);
+  const isSmall = width !== undefined && height !== undefined && width <= 32 && height <= 32;
+  return {
+    uri: resolveHtmlUrl(attrs['data-src'] || attrs['data-lazy-src'] || attrs.src, baseUrl),
+    alt: attrs.alt ?? '',
+    width,
+    aspectRatio: width && height && width / height,
+    isEmoji: isSmall || attrs.class?.toLowerCase().split(/\s+/).includes('emoji') === true,
+  };
+};
+
+/** The last line break of a text would draw one more, empty line. */
+const dropLastBreak = (runs: Run[]) => {
+  const last = runs.at(-1);
+  if (!last?.text.endsWith('\n') || (runs.length === 1 && last.text === '\n')) return runs;
+  return [...runs.slice(0, -1), { ...last, text: last.text.slice(0, -1) }];
+};
+
+/** Turns content into a list of blocks: paragraphs made of the texts between other elements, and those elements. */
+export const createFlow = (look: HtmlLook): DrawFlow => {
+  const drawFlow: DrawFlow = (children, place) => {
+    const blocks: ReactNode[] = [];
+    let runs: Run[] = [];
+    let hasContent = false;
+    let atLineStart = true;
+
+    const closeParagraph = () => {
+      if (hasContent) blocks.push(drawParagraph(dropLastBreak(runs), place, look, blocks.length));
+      runs = [];
+      hasContent = false;
+      atLineStart = true;
+    };
+
+    const addText = (text: string, ink: Ink) => {
+      let shown = text;
+      if (place.pre) {
+        // a line break right after the opening tag does not count
+        if (runs.length === 0) shown = text.replace(/^\n/, '');
+      } else {
+        shown = text.replace(/[\t\r\n\f ]+/g, ' ');
+        if (atLineStart) shown = shown.replace(/^ /, '');
+      }
+      if (!shown) return;
+      hasContent ||= place.pre === true || shown !== ' ';
+      atLineStart = shown.endsWith(' ');
+      runs.push({ text: writeScript(shown, ink.script), ink });
+    };
+
+    const addImage = (node: HtmlNode, ink: Ink) => {
+      const { uri, alt, width, aspectRatio, isEmoji } = readImage(node, look.baseUrl);
+      if (!uri) return addText(alt, ink);
+      if (isEmoji) {
+        runs.push({ text: alt || ' ', ink, emoji: look.loadImages ? uri : undefined });
+        hasContent = true;
+        atLineStart = false;
+        return undefined;
+      }
+      closeParagraph();
+      const largest = Math.min(place.width, width ?? place.width);
+      blocks.push(
+        <HtmlImage
+          key={blocks.length}
+          uri={uri}
+          alt={alt}
+          width={largest}
+          aspectRatio={aspectRatio}
+          link={ink.link}
+          look={look}
+        />,
+      );
+      return undefined;
+    };
+
+    const addBlock = (node: HtmlNode, ink: Ink, isLast: boolean) => {
+      closeParagraph();
+      const inner: Place = {
+        ...place,
+        style: { ...place.style, ...textStyleFor(node.attrs, ink.style, look) },
+        link: ink.link,
+        atTop: place.atTop && blocks.length === 0,
+        atBottom: place.atBottom && isLast,
+      };
+      const block = drawBlock({ node, place: inner, look, drawFlow });
+      if (block !== null) blocks.push(<Fragment key={blocks.length}>{block}</Fragment>);
+    };
+
+    const visitAll = (nodes: HtmlChild[], ink: Ink, endsFlow: boolean) => {
+      const last = endsFlow ? nodes.findLastIndex((node) => !isBlank(node)) : -1;
+      nodes.forEach((node, index) => visit(node, ink, index === last));
+    };
+
+    const visit = (node: HtmlChild, ink: Ink, isLast: boolean) => {
+      if (typeof node === 'string') return addText(node, ink);
+      if (node.tag === 'img') return addImage(node, { ...ink, style: textStyleFor(node.attrs, ink.style, look) });
+      if (node.tag === 'br') {
+        runs.push({ text: '\n', ink: { style: {} } });
+        hasContent = true;
+        atLineStart = true;
+        return undefined;
+      }
+      if (!isInline(node.tag)) return addBlock(node, ink, isLast);
+
+      const isolation = getIsolation(node);
+      if (isolation) runs.push({ text: isolation[0], ink: { style: {} } });
+      visitAll(node.children, inkFor(node, ink, look), isLast);
+      if (isolation) runs.push({ text: isolation[1], ink: { style: {} } });
+      return undefined;
+    };
+
+    visitAll(children, { style: {}, link: place.link }, place.atBottom === true);
+    closeParagraph();
+    return blocks;
+  };
+  return drawFlow;
+};

@@ -1,0 +1,61 @@
+import type { TextStyle } from 'react-native';
+
+import { convertFarsiToEnglishDigits } from '@/core/numbers/digits';
+
+import type { HtmlNode } from './document';
+import type { HtmlLook } from './look';
+import { resolveHtmlUrl } from './resolveHtmlUrl';
+import { textStyleFor } from './styles';
+
+/** How the texts of inline elements are drawn, beyond the style of their paragraph. */
+export type Ink = { style: TextStyle; link?: string; script?: 'sup' | 'sub' };
+
+const noStyle = (): TextStyle | undefined => undefined;
+const bold = (look: HtmlLook) => look.bold;
+const italic = (): TextStyle => ({ fontStyle: 'italic' });
+const underline = (): TextStyle => ({ textDecorationLine: 'underline' });
+const strike = (): TextStyle => ({ textDecorationLine: 'line-through' });
+const code = (look: HtmlLook): TextStyle => ({ ...look.code, backgroundColor: look.theme.surface });
+
+/** The elements that stand inside a paragraph; every other one ends it. */
+const inlineStyles = new Map<string, (look: HtmlLook) => TextStyle | undefined>([
+  ...['strong', 'b'].map((tag) => [tag, bold] as const),
+  ...['em', 'i', 'cite', 'dfn', 'var'].map((tag) => [tag, italic] as const),
+  ...['u', 'ins'].map((tag) => [tag, underline] as const),
+  ...['s', 'del', 'strike'].map((tag) => [tag, strike] as const),
+  ...['code', 'kbd', 'samp', 'tt'].map((tag) => [tag, code] as const),
+  ...['a', 'span', 'small', 'mark', 'sub', 'sup', 'font', 'big', 'abbr', 'acronym'].map(
+    (tag) => [tag, noStyle] as const,
+  ),
+  ...['time', 'data', 'label', 'q', 'bdi', 'bdo', 'wbr', 'nobr'].map((tag) => [tag, noStyle] as const),
+]);
+
+export const isInline = (tag: string) => inlineStyles.has(tag);
+
+export const inkFor = ({ tag, attrs }: HtmlNode, ink: Ink, look: HtmlLook): Ink => {
+  // direction and alignment belong to whole paragraphs
+  const style = textStyleFor({ ...attrs, dir: undefined, textAlign: undefined }, ink.style, look);
+  const own = inlineStyles.get(tag)?.(look);
+  return {
+    style: own ? { ...style, ...own } : style,
+    link: tag === 'a' ? resolveHtmlUrl(attrs.href, look.baseUrl) : ink.link,
+    script: tag === 'sup' || tag === 'sub' ? tag : ink.script,
+  };
+};
+
+const POP_ISOLATE = '\u2069';
+
+/** Invisible marks around a part with a direction of its own, so that "+12%" keeps its order in a Persian sentence. */
+export const getIsolation = ({ tag, attrs }: HtmlNode) => {
+  if (attrs.dir === 'ltr') return ['\u2066', POP_ISOLATE] as const;
+  if (attrs.dir === 'rtl') return ['\u2067', POP_ISOLATE] as const;
+  return tag === 'bdi' ? (['\u2068', POP_ISOLATE] as const) : undefined;
+};
+
+const scripts = { sup: '⁰¹²³⁴⁵⁶⁷⁸⁹', sub: '₀₁₂₃₄₅₆₇₈₉' };
+
+/** Raises or lowers the digits: 10<sup>8</sup> must not read as 108. */
+export const writeScript = (text: string, script: Ink['script']) => {
+  if (!script) return text;
+  return convertFarsiToEnglishDigits(text).replace(/\d/g, (digit) => scripts[script][Number(digit)]!);
+};

@@ -1,0 +1,61 @@
+import type { HtmlAttributes } from './document';
+
+const color = /^(transparent|#[\da-f]{3,8}|rgba?\( *\d{1,3}%?(?: *, *\d{1,3}%?){2}(?: *, *(?:0|1|0?\.\d+))? *\))$/;
+const length = /^(0|\d+(\.\d+)?px)$/;
+const width = /^(0|\d+(\.\d+)?(px|%)?)$/;
+const lineHeight = /^\d+(\.\d+)?(px)?$/;
+const borderStyle = /^(solid|dashed|dotted)$/;
+
+export const parseBox = (value: string, prefix: 'stylePadding' | 'styleMargin'): HtmlAttributes => {
+  const words = value.split(/\s+/);
+  if (words.length > 4 || !words.every((word) => length.test(word))) return {};
+  const [top, right = top, bottom = top, left = right] = words;
+  return { [`${prefix}Top`]: top, [`${prefix}Right`]: right, [`${prefix}Bottom`]: bottom, [`${prefix}Left`]: left };
+};
+
+export const parseBorder = (value: string): HtmlAttributes => {
+  if (value === 'none') return { styleBorderWidth: '0' };
+  const words = value.split(/\s+/);
+  const parts = {
+    styleBorderWidth: words.find((word) => length.test(word)),
+    styleBorderStyle: words.find((word) => borderStyle.test(word)),
+    styleBorderColor: words.find((word) => color.test(word)),
+  };
+  return Object.fromEntries(Object.entries(parts).filter(([, part]) => part));
+};
+
+const accept = (name: keyof HtmlAttributes, form: RegExp, stored?: string) => (value: string) =>
+  form.test(value) ? { [name]: stored ?? value } : undefined;
+
+const declarations = new Map<string, (value: string) => HtmlAttributes | undefined>([
+  ['text-align', accept('textAlign', /^(left|right|center|justify)$/)],
+  ['direction', accept('dir', /^(rtl|ltr)$/)],
+  ['font-weight', accept('bold', /^(bold|[6-9]00)$/, 'true')],
+  ['font-style', accept('italic', /^italic$/, 'true')],
+  ['display', accept('hidden', /^none$/, 'true')],
+  ['color', accept('styleColor', color)],
+  ['background-color', accept('styleBackgroundColor', color)],
+  ['line-height', accept('styleLineHeight', lineHeight)],
+  ['width', accept('styleWidth', width)],
+  ['padding', (value) => parseBox(value, 'stylePadding')],
+  ['margin', (value) => parseBox(value, 'styleMargin')],
+  ['border', parseBorder],
+  ['border-width', accept('styleBorderWidth', length)],
+  ['border-color', accept('styleBorderColor', color)],
+  ['border-style', accept('styleBorderStyle', borderStyle)],
+  ['border-collapse', accept('styleBorderCollapse', /^(collapse|separate)$/)],
+]);
+
+/** Reads the few declarations that are let through; every other one is dropped, alone. */
+export const parseInlineStyle = (style?: string): HtmlAttributes => {
+  const attrs: HtmlAttributes = {};
+  for (const declaration of style?.split(';') ?? []) {
+    const colon = declaration.indexOf(':');
+    if (colon < 0) continue;
+    const read = declarations.get(declaration.slice(0, colon).trim().toLowerCase());
+    if (!read) continue;
+    const value = declaration.slice(colon + 1).toLowerCase();
+    Object.assign(attrs, read(value.replace(/!important\s*$/, '').trim()));
+  }
+  return attrs;
+};

@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { HtmlAttributes } from './document';
+import { type BlockProps, inset, margins } from './place';
+import { boxStyleFor, textStyleFor } from './styles';
+import { layOutTable, type TableCell } from './tableLayout';
+
+const getPadding = (box: ViewStyle) => ({
+  paddingTop: Number(box.paddingTop ?? 8),
+  paddingRight: Number(box.paddingRight ?? 8),
+  paddingBottom: Number(box.paddingBottom ?? 8),
+  paddingLeft: Number(box.paddingLeft ?? 8),
+});
+
+/** A table in a scroller of its own, so that a wide one never widens the page. Its columns run from left to right. */
+export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) => {
+  const { theme, bold } = look;
+  const { rows, width, getWidth } = layOutTable(table, place.width);
+  const readBox = (attrs: HtmlAttributes) => boxStyleFor(attrs, width, look);
+  const tableBox = boxStyleFor(table.attrs, place.width, look);
+  const isSeparate = table.attrs.styleBorderCollapse === 'separate';
+
+  const drawCell = (cell: TableCell, rowAttrs: HtmlAttributes, rowIndex: number) => {
+    const { tag = 'td', attrs = {}, children = [] } = cell.node ?? {};
+    const isHead = tag === 'th';
+    const [own, row] = [readBox(attrs), readBox(rowAttrs)];
+    const padding = getPadding(own);
+    const cellWidth = getWidth(cell);
+    const style = textStyleFor(attrs, textStyleFor(rowAttrs, place.style, look), look);
+    const box: ViewStyle = {
+      ...own,
+      ...padding,
+      width: cellWidth,
+      borderWidth: own.borderWidth ?? row.borderWidth ?? tableBox.borderWidth ?? StyleSheet.hairlineWidth,
+      borderColor: own.borderColor ?? row.borderColor ?? tableBox.borderColor ?? theme.border,
+      borderStyle: own.borderStyle ?? row.borderStyle ?? tableBox.borderStyle ?? 'solid',
+      backgroundColor: own.backgroundColor ?? row.backgroundColor ?? (isHead ? theme.surface : theme.background),
+      // neighbours share one line
+      ...(!isSeparate && cell.column > 0 && { borderLeftWidth: 0 }),
+      ...(((!isSeparate && rowIndex > 0) || !cell.node) && { borderTopWidth: 0 }),
+    };
+    return (
+      <View key={cell.column} style={box}>
+        {drawFlow(children, {
+          ...inset(place, place.width - cellWidth + padding.paddingLeft + padding.paddingRight),
+          style: isHead ? { ...style, ...bold } : style,
+        })}
+      </View>
+    );
+  };
+
+  return (
+    <View style={[margins(8, 8, place), tableBox, styles.table]}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <View style={{ width }}>
+          {rows.map(({ node, cells }, rowIndex) => (
+            <View key={rowIndex} style={[styles.row, readBox(node.attrs)]}>
+              {cells.map((cell) => drawCell(cell, node.attrs, rowIndex))}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // the cells draw the border
+  table: { maxWidth: '100%', borderWidth: 0 },
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+
+import { Icons } from '../icons/Icons';
+import { Indicator } from '../loading/Indicator';
+import { useOpenLayer } from '../sheets/openLayers';
+import { ZoomableImage } from './ZoomableImage';
+
+type Props = {
+  /** Opens the viewer; none closes it. */
+  uri?: string;
+  onClose: () => void;
+};
+
+/** A picture over the whole screen, to look at closely. */
+export const ImageViewer = ({ uri, onClose }: Props) => {
+  useOpenLayer({ open: uri !== undefined, onBack: onClose });
+  return (
+    <Modal
+      visible={uri !== undefined}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
+      {uri !== undefined && <Picture uri={uri} onClose={onClose} />}
+    </Modal>
+  );
+};
+
+const Picture = ({ uri, onClose }: Required<Props>) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const { top } = useSafeAreaInsets();
+  const [loading, setLoading] = useState(true);
+  return (
+    <GestureHandlerRootView style={[styles.fill, { backgroundColor: color.COLOR_SHADOW }]}>
+      <ZoomableImage uri={uri} onLoadEnd={() => setLoading(false)} />
+      {loading && (
+        <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>
+          <Indicator color={color.COLOR_TEXT_ON} />
+        </View>
+      )}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={value.close}
+        onPress={onClose}
+        style={({ pressed }) => [styles.close, { top: top + 8, opacity: pressed ? 0.6 : 1 }]}
+      >
+        <Icons.Close width={24} height={24} stroke={color.COLOR_TEXT_ON} />
+      </Pressable>
+    </GestureHandlerRootView>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  // readable on a white picture too
+  close: {
+    position: 'absolute',
+    left: 12,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#00000080',
+  },
+});
