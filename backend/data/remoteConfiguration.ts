@@ -138,12 +138,10 @@ const CRYPTO_SCREEN = {
 const EXCHANGE_SCREEN = {
   version: 1,
   request: {
-    default: {
-      endpoint: '/exchanges',
-      pagination: { type: 'page', param: 'page' },
-      base_query: { deprecated: false },
-      max_pages: 20,
-    },
+    endpoint: '/exchanges',
+    pagination: { type: 'page', param: 'page' },
+    base_query: { deprecated: false },
+    max_pages: 20,
   },
   quick_filters: [
     entry('recommended', 'Recommended', 'پیشنهادی', {
@@ -153,7 +151,7 @@ const EXCHANGE_SCREEN = {
     entry('IR', 'Iranian', 'ایرانی', { query: { country: 'IR' } }),
     entry('global', 'International', 'بین‌المللی', { query: { country: 'global' } }),
     entry('no-kyc', 'Open to Iranians', 'بدون احراز هویت', { query: { country: 'global', service_to_ir: true } }),
-    entry('all', 'All', 'همه', { query: {} }),
+    entry('all', 'All', 'همه', { query: { deprecated: false } }),
   ],
 };
 

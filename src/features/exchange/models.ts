@@ -60,3 +60,9 @@ export const ExchangeDetailModel = (source?: ExchangeSource | null): ExchangeDet
   const fields = Object.entries(defaults).map(([name, value]) => [name, sent[name] || value]);
   return { ...(Object.fromEntries(fields) as typeof defaults), rating: readExchangeRating(sent) };
 };
+
+/** A row of the exchange lists: as sent, but for its rating. */
+export type ExchangeListRow = { id: number } & Partial<typeof defaults> & { rating: ExchangeRating };
+
+export const ExchangeListRow = (source: ExchangeSource) =>
+  ({ ...source, rating: readExchangeRating(source) }) as ExchangeListRow;

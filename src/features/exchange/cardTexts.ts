@@ -1,0 +1,34 @@
+import type { Language } from '@/core/language/language';
+import { formatLocalNumber } from '@/core/numbers/localNumber';
+import { readNumeric } from '@/data/coins/numeric';
+
+import type { ExchangeListRow } from './models';
+
+const MISSING = '—';
+
+export type ExchangeBadge = 'services' | 'no-kyc';
+
+export const getExchangeBadges = ({ country, service_to_ir }: Partial<ExchangeListRow>) => {
+  const badges: ExchangeBadge[] = [];
+  if (country === 'IR') badges.push('services');
+  if (service_to_ir === true) badges.push('no-kyc');
+  return badges;
+};
+
+/** "0.1%–0.25%": the different fees, the lowest first. */
+export const formatFees = (fees: number[], language: Language) =>
+  [...new Set(fees)]
+    .toSorted((a, b) => a - b)
+    .map((fee) => `${formatLocalNumber(fee, language, 2)}%`)
+    .join('–') || MISSING;
+
+export const getExchangeFee = ({ meta }: Partial<ExchangeListRow>, language: Language) => {
+  const fees = [meta?.maker_fee, meta?.taker_fee].map(readNumeric).filter((fee) => fee !== null && fee >= 0);
+  return formatFees(fees as number[], language);
+};
+
+/** The server may send a count as a text, or none. */
+export const formatCount = (value: unknown, language: Language) => {
+  const count = Number(value);
+  return Number.isFinite(count) ? formatLocalNumber(count, language) : MISSING;
+};

@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { ForwardChevron } from '@/ui/headers/ForwardChevron';
+import { RemoteImage } from '@/ui/images/RemoteImage';
+import { Text } from '@/ui/text/Text';
+
+type Props = {
+  name: string;
+  logo?: string;
+  /** Under the name, before the badges. */
+  kind?: string;
+  badges: string[];
+  /** The figure at the far end. */
+  figure: ReactNode;
+  /** The bottom line. */
+  facts: string;
+  /** Without it the card leads nowhere. */
+  onPress?: () => void;
+};
+
+/** The card of an exchange or gold platform in a list. */
+export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress }: Props) => {
+  const { color } = useTheme();
+  const { language, value } = useTranlator();
+  const isPersian = language === 'fa';
+  const row = [styles.row, isPersian && styles.reversed];
+  const align = { textAlign: isPersian ? 'right' : 'left' } as const;
+
+  return (
+    <Pressable
+      accessibilityRole={onPress ? 'button' : undefined}
+      accessibilityLabel={onPress && `${value.home_exchange_review} ${name}`}
+      disabled={!onPress}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
+    >
+      <View style={row}>
+        <RemoteImage source={logo} style={styles.logo} />
+        <View style={styles.identity}>
+          <Text size={14} weight="600" numberOfLines={1} style={[align, { color: color.COLOR_TEXT_500 }]}>
+            {name}
+          </Text>
+          {(kind || badges.length > 0) && (
+            <View style={[...row, styles.meta]}>
+              {kind && (
+                <Text size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+                  {kind}
+                </Text>
+              )}
+              {badges.map((badge) => (
+                <View key={badge} style={[styles.badge, { borderColor: `${color.COLOR_PRIMARY}40` }]}>
+                  <Text size={10} numberOfLines={1} style={{ color: color.COLOR_PRIMARY }}>
+                    {badge}
+                  </Text>
+                </View>
+              ))}
+            </View>
+          )}
+        </View>
+        <View style={styles.figure}>{figure}</View>
+      </View>
+      <View style={[...row, styles.bottom, { borderColor: color.COLOR_BORDER_100 }]}>
+        <Text size={12} numberOfLines={1} style={[styles.facts, align, { color: color.COLOR_TEXT_200 }]}>
+          {facts}
+        </Text>
+        {onPress && (
+          <View style={[...row, styles.review]}>
+            <Text size={12} weight="500" style={{ color: color.COLOR_PRIMARY }}>
+              {value.home_exchange_review}
+            </Text>
+            <ForwardChevron size={16} color={color.COLOR_PRIMARY} />
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 14, paddingHorizontal: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  reversed: { flexDirection: 'row-reverse' },
+  logo: { width: 36, height: 36, borderRadius: 18 },
+  identity: { flex: 1, gap: 4, paddingVertical: 12 },
+  meta: { gap: 6 },
+  badge: { borderWidth: 1, borderRadius: 6, paddingHorizontal: 6, paddingVertical: 1 },
+  figure: { alignItems: 'center', gap: 4 },
+  bottom: { minHeight: 38, borderTopWidth: 1 },
+  facts: { flex: 1 },
+  review: { gap: 2 },
+});

@@ -1,0 +1,51 @@
+import { infiniteQueryOptions, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import { STALE } from '@/data/cache/freshness';
+import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
+import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { readRecord } from '@/data/requests/readers';
+
+import { apiGetExchangeListPage, apiGetMappedExchanges } from './api';
+import { type ExchangeListRequest, getRecommendedExchangeIds, useExchangeListConfig } from './listConfig';
+import type { ExchangeListRow } from './models';
+
+const getSnapshotKey = (ids: number[]) => `home_exchanges_mapped_v1:${JSON.stringify(ids)}`;
+
+export const getHomeExchangesOptions = (ids: number[]) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.market.homeExchanges(ids),
+    queryFn: async ({ signal }) => {
+      const rows = await apiGetMappedExchanges(ids, signal);
+      writeListSnapshot(getSnapshotKey(ids), rows);
+      return rows;
+    },
+    ...startWithSnapshot(() =>
+      readListSnapshot<ExchangeListRow>(getSnapshotKey(ids), (row) => ids.includes(readRecord(row).id as number)),
+    ),
+  });
+
+/** The recommended exchanges, from the last visit at once and renewed whenever `enabled` turns on. */
+export const useHomeExchanges = (enabled: boolean) =>
+  useQuery({ ...getHomeExchangesOptions(getRecommendedExchangeIds(useExchangeListConfig())), enabled });
+
+export const getExchangeListOptions = (request: ExchangeListRequest) =>
+  infiniteQueryOptions({
+    queryKey: QUERY_KEYS.market.exchangeList({ endpoint: request.endpoint, query: request.query }),
+    queryFn: ({ pageParam, signal }) =>
+      request.include_ids
+        ? apiGetMappedExchanges(request.include_ids, signal)
+        : apiGetExchangeListPage(request.endpoint, { ...request.query, [request.pageParam]: pageParam }, signal),
+    initialPageParam: 1,
+    getNextPageParam: (last: ExchangeListRow[], pages, page: number) => {
+      if (request.include_ids || (request.max_pages && page >= request.max_pages)) return undefined;
+      return pageAddsNewKeys(last, pages.slice(0, -1)) ? page + 1 : undefined;
+    },
+    staleTime: STALE.MINUTES.FIVE,
+  });
+
+/** The full list of exchanges, page by page. */
+export const useExchangeList = (request: ExchangeListRequest) => {
+  const query = useInfiniteQuery(getExchangeListOptions(request));
+  return { query, rows: dedupeById(query.data?.pages.flat() ?? []) };
+};
