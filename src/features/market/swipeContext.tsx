@@ -28,14 +28,7 @@ const createSwipeRegistry = () => {
   };
 };
 
-const nothing = () => {};
-
-const SwipeContext = createContext<ReturnType<typeof createSwipeRegistry>>({
-  getCurrentKey: () => '',
-  setCurrentKey: nothing,
-  resetSwipe: nothing,
-  registerSwipeable: () => nothing,
-});
+const SwipeContext = createContext(createSwipeRegistry());
 
 export const SwipeProvider = ({ children }: { children: ReactNode }) => {
   const [registry] = useState(createSwipeRegistry);
