@@ -1,0 +1,65 @@
+import { Pressable, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { formatLocalNumber } from '@/core/numbers/localNumber';
+import { useTheme } from '@/core/theme/theme';
+import { Text } from '@/ui/text/Text';
+
+import { getCategoryBullishPercent } from '../bullishShare';
+import type { MarketCategory } from '../models';
+import { CategoriesImages } from './CategoriesImages';
+import { categoryRowStyles as styles, PICTURES } from './categoryRowStyles';
+
+/** A category, its best coins and how many of its coins rose. */
+export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPress: () => void }) => {
+  const { color } = useTheme();
+  const { language, value } = useTranlator();
+  const isPersian = language === 'fa';
+  const name = (isPersian && item.fa_name) || item.name;
+  const align = { textAlign: isPersian ? 'right' : 'left' } as const;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        isPersian && styles.mirrored,
+        { borderBottomColor: color.COLOR_BORDER_100, opacity: pressed ? 0.65 : 1 },
+      ]}
+    >
+      <CategoriesImages idImages={item.top_performing_assets_ids ?? []} contentSize={PICTURES} />
+      <View style={styles.identity}>
+        <Text size={14} weight="500" numberOfLines={1} style={[align, { color: color.COLOR_TEXT_500 }]}>
+          {name}
+        </Text>
+        <Text size={12} style={[align, { color: color.COLOR_TEXT_200 }]}>
+          {`${formatLocalNumber(item.linked_assets || 0, language)} ${value.home_categories_assets}`}
+        </Text>
+      </View>
+      <BullishShare share={getCategoryBullishPercent(item)} />
+    </Pressable>
+  );
+};
+
+const BullishShare = ({ share }: { share: number | undefined }) => {
+  const { color } = useTheme();
+  const { language, value } = useTranlator();
+  const isKnown = share !== undefined;
+  const text = isKnown ? `${formatLocalNumber(share, language, 2)}%` : '—';
+  return (
+    <View style={styles.performance}>
+      <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_200, textAlign: 'left' }}>
+        {`${text} ${value.bullish}`}
+      </Text>
+      <View
+        accessibilityRole="progressbar"
+        accessibilityLabel={value.bullish}
+        accessibilityValue={isKnown ? { min: 0, max: 100, now: Math.round(share), text } : undefined}
+        style={[styles.bar, { backgroundColor: isKnown ? color.COLOR_CHART_DOWN : color.COLOR_SURFACE_300 }]}
+      >
+        {isKnown && <View style={{ width: `${share}%`, height: '100%', backgroundColor: color.COLOR_CHART_UP }} />}
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+
+export const PICTURES = 36;
+
+/** Shared by the row of a category and its placeholder. */
+export const categoryRowStyles = StyleSheet.create({
+  row: {
+    minHeight: 70,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+  },
+  mirrored: { flexDirection: 'row-reverse' },
+  identity: { flex: 1, gap: 6 },
+  performance: { width: 86, gap: 10 },
+  bar: { width: 76, height: 3, borderRadius: 2, overflow: 'hidden' },
+});
