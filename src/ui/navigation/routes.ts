@@ -112,7 +112,7 @@ export type Routes = {
   CustomerLoyalty: undefined;
   RewardDetail: { reward: RouteRecord<'reward'> };
   CategoriesDetail: { category: RouteRecord<'category'> };
-  DominanceAllCoins: { listType: string; title: string };
+  DominanceAllCoins: { listType: number; title: string };
   BestPriceBuyCoins: { slug: string };
   PublicProfile: { username: string };
   TrendsDetail: { url: string; title?: string };
