@@ -7,7 +7,11 @@ import { useLivePrice } from '@/data/live/livePrices';
 import { type ConverterCurrency, convertCoinAmount, convertFiatAmount, stringifyConverterAmount } from './amounts';
 
 const COIN_DECIMALS = 12;
-const MONEY_DECIMALS: Record<ConverterCurrency, number> = { toman: 0, usd: 8 };
+const MONEY_DECIMALS = 8;
+
+/** Toman have no decimals, but less than one is not nothing. */
+const writeMoney = (money: number, currency: ConverterCurrency) =>
+  stringifyConverterAmount(money, currency === 'toman' && money >= 1 ? 0 : MONEY_DECIMALS);
 
 /** The field that was edited last holds what was typed; the other one follows it and the price. */
 export const useConverter = (coin: Pick<CoinDetailModel, 'id' | 'usd' | 'toman'>) => {
@@ -25,7 +29,7 @@ export const useConverter = (coin: Pick<CoinDetailModel, 'id' | 'usd' | 'toman'>
     const { field, amount } = typed;
     if (!amount || rate <= 0) return '';
     return field === 'coin'
-      ? stringifyConverterAmount(convertCoinAmount({ amount, currency, ...prices }), MONEY_DECIMALS[currency])
+      ? writeMoney(convertCoinAmount({ amount, currency, ...prices }), currency)
       : stringifyConverterAmount(convertFiatAmount({ amount, rate }), COIN_DECIMALS);
   };
   const converted = convert();

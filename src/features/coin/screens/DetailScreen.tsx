@@ -13,6 +13,7 @@ import { usePullRefresh } from '@/ui/states/usePullRefresh';
 import { CoinCompactConverter } from '../converter/components/CoinCompactConverter';
 import { getCoinName } from '../displayedCoin';
 import { CoinActions } from '../overview/components/CoinActions';
+import { CoinDescription } from '../overview/components/CoinDescription';
 import { CoinSentimentVote } from '../overview/components/CoinSentimentVote';
 import { CoinUserStatistics } from '../overview/components/CoinUserStatistics';
 import { CoinWarnings } from '../overview/components/CoinWarnings';
@@ -89,6 +90,11 @@ export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refresh
       <Section title={value.sentiment}>
         <CoinSentimentVote id={coin.id} name={name} enabled={step > 1} />
       </Section>
+      {coin.description ? (
+        <Section title={`${value.about_detail} ${name}`}>
+          <CoinDescription html={coin.description} />
+        </Section>
+      ) : null}
     </KeyboardAwareScrollView>
   );
 };

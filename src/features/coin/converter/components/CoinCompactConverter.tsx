@@ -51,7 +51,7 @@ export const CoinCompactConverter = ({ coin }: Props) => {
           value={converter.fiatAmount}
           onChange={converter.changeFiatAmount}
           placeholder={placeholder}
-          toman={currency === 'toman'}
+          toman={currency === 'toman' && hasRate}
         />
         <UnitTrack units={currencies} selected={currency} width={120} onSelect={converter.changeCurrency} />
       </Field>

@@ -18,7 +18,7 @@ const ActionButton = ({ title, icon: ActionIcon, isOutlined, disabled, onPress }
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      hitSlop={{ top: 4, bottom: 4 }}
+      hitSlop={{ top: 6, bottom: 6 }}
       style={({ pressed }) => [
         styles.button,
         {
@@ -64,12 +64,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, paddingHorizontal: 20 },
   button: {
     flex: 1,
-    height: 40,
+    height: 32,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
     borderWidth: 1,
-    borderRadius: 12,
+    borderRadius: 8,
   },
 });

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
 import { LineChart } from '@/ui/PercentBar';
 
 import type { CoinStatistics } from '../../models';
@@ -9,19 +10,26 @@ import { DetailRow } from './DetailRow';
 
 type RowProps = { title: string; infoModal: string; statistics?: CoinStatistics };
 
-const StatisticsRow = ({ title, infoModal, statistics }: RowProps) => (
-  <View>
-    <DetailRow
-      title={title}
-      type="number"
-      infoModal={infoModal}
-      valueAmount={statistics?.count}
-      showSkeleton={!statistics}
-      typeSkeleton="small"
-    />
-    <LineChart percent={statistics?.percent} showSkeleton={!statistics} />
-  </View>
-);
+const StatisticsRow = ({ title, infoModal, statistics }: RowProps) => {
+  const { color } = useTheme();
+  return (
+    <View>
+      <DetailRow
+        title={title}
+        type="number"
+        infoModal={infoModal}
+        valueAmount={statistics?.count}
+        showSkeleton={!statistics}
+        typeSkeleton="small"
+      />
+      <LineChart
+        percent={statistics?.percent}
+        showSkeleton={!statistics}
+        backgroundTintColor={color.COLOR_BORDER_200}
+      />
+    </View>
+  );
+};
 
 type Props = { id: number; enabled: boolean };
 

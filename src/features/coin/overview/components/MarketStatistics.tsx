@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { readNumeric } from '@/data/coins/numeric';
 import { LineChart } from '@/ui/PercentBar';
@@ -10,6 +11,7 @@ import { DetailRow } from './DetailRow';
 
 /** Size and supply of a crypto coin. */
 export const MarketStatistics = ({ coin }: { coin: CoinDetailModel }) => {
+  const { color } = useTheme();
   const { value, language } = useTranlator();
   const showSkeleton = !coin.id;
   const [circulating, total] = [readNumeric(coin.circulating_supply) ?? 0, readNumeric(coin.max_supply) ?? 0];
@@ -67,6 +69,7 @@ export const MarketStatistics = ({ coin }: { coin: CoinDetailModel }) => {
         <LineChart
           currentValue={circulating}
           total={total}
+          backgroundTintColor={color.COLOR_BORDER_200}
           hideText={!showSkeleton && !(circulating && total)}
           showSkeleton={showSkeleton}
         />

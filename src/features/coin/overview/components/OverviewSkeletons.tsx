@@ -5,14 +5,18 @@ import { Skeleton } from '@/ui/loading/Skeleton';
 /** Stands in for the chart with its prices, `height` high. */
 export const ChartSkeleton = ({ height }: { height: number }) => (
   <View style={[styles.chart, { height }]}>
-    <View style={styles.prices}>
+    <View style={styles.line}>
       <Skeleton width={46} height={46} borderRadius={23} />
       <View style={{ gap: 10 }}>
         <Skeleton width={140} height={22} />
         <Skeleton width={190} height={11} />
       </View>
     </View>
-    <Skeleton height={30} borderRadius={8} />
+    <View style={[styles.line, styles.controls]}>
+      <Skeleton width={150} height={32} borderRadius={8} />
+      <Skeleton width={100} height={32} borderRadius={8} />
+    </View>
+    <Skeleton height={30} borderRadius={8} style={styles.ranges} />
   </View>
 );
 
@@ -24,6 +28,8 @@ export const ConverterSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  chart: { paddingHorizontal: 20, justifyContent: 'space-between' },
-  prices: { height: 72, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  chart: { paddingHorizontal: 20 },
+  line: { height: 72, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  controls: { justifyContent: 'space-between' },
+  ranges: { marginTop: 'auto' },
 });

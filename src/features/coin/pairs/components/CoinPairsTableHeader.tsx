@@ -10,7 +10,7 @@ export const CoinPairsTableHeader = () => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const label = (text: string) => (
-    <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+    <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_200, textAlign: 'left' }}>
       {text}
     </Text>
   );

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { getFirstParagraph } from '@/core/utils/text';
+import { WebDisplay } from '@/ui/html/WebDisplay';
+import { Icons } from '@/ui/icons/Icons';
+import { Text } from '@/ui/text/Text';
+
+/** The beginning of a coin's description, and the rest on request. */
+export const CoinDescription = ({ html }: { html: string }) => {
+  const { width } = useWindowDimensions();
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const [isExpanded, setIsExpanded] = useState(false);
+  return (
+    <View style={{ gap: 4 }}>
+      <WebDisplay html={isExpanded ? html : getFirstParagraph(html)} width={width - 40} horizontalPadding={0} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isExpanded }}
+        onPress={() => setIsExpanded(!isExpanded)}
+        style={({ pressed }) => [
+          styles.toggle,
+          { flexDirection: language === 'fa' ? 'row-reverse' : 'row', opacity: pressed ? 0.6 : 1 },
+        ]}
+      >
+        <Text size={13} weight="600" style={{ color: color.COLOR_PRIMARY }}>
+          {isExpanded ? value.show_less : value.show_more}
+        </Text>
+        <Icons.Down
+          width={18}
+          height={18}
+          stroke={color.COLOR_PRIMARY}
+          style={{ transform: [{ rotate: isExpanded ? '180deg' : '0deg' }] }}
+        />
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ toggle: { height: 44, alignItems: 'center', gap: 4 } });

@@ -1,0 +1,25 @@
+import { CoinDetailModel } from '@/data/coins/coin';
+
+import { formatFigure, getPriceChanges, readKnown } from './figures';
+
+test.each([
+  [readKnown(0), 'usd', '—'],
+  [readKnown('0'), 'number', '—'],
+  [0, 'number', '0'],
+  [readKnown('1376344800000'), 'usd', '$1,376,344,800,000'],
+  [-0.66, 'percent', '0.66%'],
+] as const)('writes %j as %s: %s', (figure, kind, text) => {
+  expect(formatFigure(figure, kind)).toBe(text);
+});
+
+test('a change that was not sent is not a change of 0', () => {
+  const percents = (sent: object) => getPriceChanges(CoinDetailModel(sent)).map(({ percent }) => percent);
+  expect(percents({ price_change_percent_24h: 0, price_change_percent_7d: '-2.5' })).toEqual([
+    0,
+    0,
+    -2.5,
+    undefined,
+    undefined,
+  ]);
+  expect(percents({})).toEqual(Array(5).fill(undefined));
+});

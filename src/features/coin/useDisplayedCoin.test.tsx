@@ -1,0 +1,1 @@
+import { createStackNavigator } from '@react-navigation/stack';
