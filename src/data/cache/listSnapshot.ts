@@ -15,7 +15,9 @@ export const readListSnapshot = <Item>(
   key: string,
   isItem: (item: unknown) => boolean = () => true,
 ): ListSnapshot<Item> | undefined => {
-  const { items, updatedAt } = readRecord(readCachedJson(key));
+  const stored = readCachedJson(key);
+  if (stored === undefined) return undefined;
+  const { items, updatedAt } = readRecord(stored);
   if (Array.isArray(items) && typeof updatedAt === 'number' && updatedAt >= 0 && items.every(isItem)) {
     return { items: items as Item[], updatedAt };
   }

@@ -1,10 +1,11 @@
 import { useTranlator } from '@/core/language/language';
 import { hasScreen } from '@/ui/navigation/missingRoutes';
 import type { Navigation } from '@/ui/navigation/routes';
+import type { SectionState } from '@/ui/states/useSection';
 
 import type { ExchangeListRow } from '../models';
 import { HomeExchangeCard } from './HomeExchangeCard';
-import { ProviderSection, type SectionState } from './ProviderSection';
+import { ProviderSection } from './ProviderSection';
 
 type Props = SectionState<ExchangeListRow> & { navigation: Navigation };
 

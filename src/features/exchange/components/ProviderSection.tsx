@@ -5,18 +5,10 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
 import { SectionFailure } from '@/ui/states/SectionFailure';
+import type { SectionState } from '@/ui/states/useSection';
 import { Text } from '@/ui/text/Text';
 
 import { HomeExchangeCardSkeleton } from './HomeExchangeCardSkeleton';
-
-/** What a section of the home tab is told of its query. */
-export type SectionState<Item> = {
-  items: Item[] | undefined;
-  loading: boolean;
-  error: boolean;
-  fetching: boolean;
-  onRetry: () => void;
-};
 
 type Props<Item> = SectionState<Item> & {
   title: string;

@@ -1,8 +1,9 @@
 import { useTranlator } from '@/core/language/language';
 import { hasScreen } from '@/ui/navigation/missingRoutes';
 import type { Navigation } from '@/ui/navigation/routes';
+import type { SectionState } from '@/ui/states/useSection';
 
-import { ProviderSection, type SectionState } from '../../components/ProviderSection';
+import { ProviderSection } from '../../components/ProviderSection';
 import type { GoldPlatformRecord } from '../models';
 import { HOME_GOLD_PLATFORMS_LIMIT } from '../queries';
 import { HomeGoldPlatformCard } from './HomeGoldPlatformCard';
