@@ -12,13 +12,15 @@ const findFirst = (text: string): Direction | undefined => {
   return rtl >= 0 && (ltr < 0 || rtl < ltr) ? 'rtl' : 'ltr';
 };
 
+const count = (text: string, letter: RegExp) => text.match(new RegExp(letter, 'g'))?.length ?? 0;
+
 /**
- * Which way a paragraph runs. A Persian sentence may begin with a Latin name, so on a right-to-left page only a text
+ * Which way a paragraph runs. A Persian sentence may be full of Latin names, so on a right-to-left page only a text
  * without any right-to-left letter runs from the left.
  */
 export const getWritingDirection = (text: string, page: Direction): Direction => {
-  if (page === 'rtl') return ltrLetter.test(text) && !rtlLetter.test(text) ? 'ltr' : 'rtl';
-  return findFirst(text) ?? page;
+  if (!rtlLetter.test(text)) return ltrLetter.test(text) ? 'ltr' : page;
+  return page === 'rtl' || count(text, rtlLetter) > count(text, ltrLetter) ? 'rtl' : 'ltr';
 };
 
 /** The mark to put before a text whose first letter misleads: Android goes by that letter alone. */

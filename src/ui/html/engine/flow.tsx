@@ -3,7 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 import { drawBlock } from './blocks';
 import { type HtmlChild, type HtmlNode, isBlank } from './document';
 import { HtmlImage } from './HtmlImage';
-import { getIsolation, type Ink, inkFor, isInline, writeScript } from './inline';
+import { getIsolateStart, ISOLATE_END, type Ink, inkFor, isInline, writeScript } from './inline';
 import type { HtmlLook } from './look';
 import { drawParagraph, type Run } from './Paragraph';
 import type { DrawFlow, Place } from './place';
@@ -28,11 +28,13 @@ const readImage = ({ attrs }: HtmlNode, baseUrl: string) => {
   };
 };
 
-/** The last line break of a text would draw one more, empty line. */
-const dropLastBreak = (runs: Run[]) => {
-  const last = runs.at(-1);
-  if (!last?.text.endsWith('\n') || (runs.length === 1 && last.text === '\n')) return runs;
-  return [...runs.slice(0, -1), { ...last, text: last.text.slice(0, -1) }];
+const plain: Ink = { style: {} };
+
+/** Leaves out a line break at the end, which would draw one more, empty line, and a space, which would shift the last one. */
+const trimEnd = (runs: Run[], pre?: boolean) => {
+  const last = runs.at(-1)!;
+  const text = last.text.replace(pre ? /\n$/ : /[ \n]$/, '');
+  return text || runs.length > 1 ? [...runs.slice(0, -1), { ...last, text }] : runs;
 };
 
 /** Turns content into a list of blocks: paragraphs made of the texts between other elements, and those elements. */
@@ -44,7 +46,7 @@ export const createFlow = (look: HtmlLook): DrawFlow => {
     let atLineStart = true;
 
     const closeParagraph = () => {
-      if (hasContent) blocks.push(drawParagraph(dropLastBreak(runs), place, look, blocks.length));
+      if (hasContent) blocks.push(drawParagraph(trimEnd(runs, place.pre), place, look, blocks.length));
       runs = [];
       hasContent = false;
       atLineStart = true;
@@ -112,21 +114,21 @@ export const createFlow = (look: HtmlLook): DrawFlow => {
       if (typeof node === 'string') return addText(node, ink);
       if (node.tag === 'img') return addImage(node, { ...ink, style: textStyleFor(node.attrs, ink.style, look) });
       if (node.tag === 'br') {
-        runs.push({ text: '\n', ink: { style: {} } });
+        runs.push({ text: '\n', ink: plain });
         hasContent = true;
         atLineStart = true;
         return undefined;
       }
       if (!isInline(node.tag)) return addBlock(node, ink, isLast);
 
-      const isolation = getIsolation(node);
-      if (isolation) runs.push({ text: isolation[0], ink: { style: {} } });
+      const isolate = place.pre ? undefined : getIsolateStart(node);
+      if (isolate) runs.push({ text: isolate, ink: plain });
       visitAll(node.children, inkFor(node, ink, look), isLast);
-      if (isolation) runs.push({ text: isolation[1], ink: { style: {} } });
+      if (isolate) runs.push({ text: ISOLATE_END, ink: plain });
       return undefined;
     };
 
-    visitAll(children, { style: {}, link: place.link }, place.atBottom === true);
+    visitAll(children, { ...plain, link: place.link }, place.atBottom === true);
     closeParagraph();
     return blocks;
   };

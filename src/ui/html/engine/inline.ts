@@ -43,13 +43,13 @@ export const inkFor = ({ tag, attrs }: HtmlNode, ink: Ink, look: HtmlLook): Ink 
   };
 };
 
-const POP_ISOLATE = '\u2069';
-
 /** Invisible marks around a part with a direction of its own, so that "+12%" keeps its order in a Persian sentence. */
-export const getIsolation = ({ tag, attrs }: HtmlNode) => {
-  if (attrs.dir === 'ltr') return ['\u2066', POP_ISOLATE] as const;
-  if (attrs.dir === 'rtl') return ['\u2067', POP_ISOLATE] as const;
-  return tag === 'bdi' ? (['\u2068', POP_ISOLATE] as const) : undefined;
+export const ISOLATE_END = '\u2069';
+
+export const getIsolateStart = ({ tag, attrs }: HtmlNode) => {
+  if (attrs.dir === 'rtl') return '\u2067';
+  if (attrs.dir === 'ltr' || inlineStyles.get(tag) === code) return '\u2066';
+  return tag === 'bdi' ? '\u2068' : undefined;
 };
 
 const scripts = { sup: '⁰¹²³⁴⁵⁶⁷⁸⁹', sub: '₀₁₂₃₄₅₆₇₈₉' };

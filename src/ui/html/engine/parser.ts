@@ -28,8 +28,6 @@ const HIDDEN_TAGS: ReadonlySet<string> = new Set([
   'template',
 ]);
 
-const NO_STYLE: HtmlAttributes = {};
-
 type Frame = {
   children: HtmlChild[];
   hidden: boolean;
@@ -53,6 +51,14 @@ export const createParseSession = (length: number): HtmlParseSession => {
   let top = frames[0]!;
   let stopped = false;
 
+  // editors write the same few styles over and over
+  const styles = new Map<string, HtmlAttributes>();
+  const readStyle = (text: string) => {
+    const style = styles.get(text) ?? parseInlineStyle(text);
+    styles.set(text, style);
+    return style;
+  };
+
   const stop = () => {
     stopped = true;
     result.truncated = true;
@@ -66,16 +72,16 @@ export const createParseSession = (length: number): HtmlParseSession => {
         return;
       }
 
-      const style = given.style ? parseInlineStyle(given.style) : NO_STYLE;
+      const style = given.style ? readStyle(given.style) : undefined;
       const hidden =
         top.hidden ||
         HIDDEN_TAGS.has(tag) ||
         given.hidden !== undefined ||
-        style.hidden !== undefined ||
+        style?.hidden !== undefined ||
         (tag === 'noscript' && followsPicture(top.children));
       const children: HtmlChild[] = [];
       if (!hidden) {
-        const attrs: Record<string, string> = { ...style };
+        const attrs: Record<string, string> = style ? { ...style } : {};
         for (const name in given) if (KEPT_ATTRIBUTES.has(name)) attrs[name] = given[name]!;
         top.children.push({ tag, attrs, children });
         result.nodeCount++;

@@ -20,6 +20,9 @@ const BLOCK_TAGS: ReadonlySet<string> = new Set([
 /** Items in a piece of a long list. */
 const PIECE = 20;
 
+/** Some articles are one text with line breaks: it is cut at a break as soon as it has this many parts. */
+const LONG_RUN = 20;
+
 const readWhole = (value?: string) => {
   const number = Number.parseInt(value ?? '', 10);
   return Number.isNaN(number) ? undefined : number;
@@ -75,6 +78,8 @@ const split = (document: HtmlDocument) => {
       } else if (typeof child === 'object' && BLOCK_TAGS.has(child.tag)) {
         closeRun();
         for (const piece of splitList(child)) add([piece], ancestors);
+      } else if (run.length >= LONG_RUN && typeof child === 'object' && child.tag === 'br') {
+        closeRun();
       } else {
         run.push(child);
       }

@@ -3,10 +3,12 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import type { HtmlAttributes } from './document';
 import type { HtmlLook } from './look';
 
-/** Spacing and borders of the HTML end here, so that none pushes the text off the screen. */
-const LONGEST = 64;
+// what the HTML asks for beyond these would push the text off the screen
+const WIDEST_SPACE = 32;
+const WIDEST_BORDER = 4;
 
-const readLength = (value?: string) => (value === undefined ? undefined : Math.min(Number.parseFloat(value), LONGEST));
+const readLength = (value?: string, most = WIDEST_SPACE) =>
+  value === undefined ? undefined : Math.min(Number.parseFloat(value), most);
 
 /** A width or height as written in the HTML; a percentage counts from `reference`. */
 export const dimension = (value: string | undefined, reference: number) => {
@@ -65,7 +67,7 @@ export const boxStyleFor = (attrs: HtmlAttributes, width: number, look: HtmlLook
     marginBottom: readLength(attrs.styleMarginBottom),
     marginLeft: readLength(attrs.styleMarginLeft),
     width: dimension(attrs.styleWidth ?? attrs.width, width),
-    borderWidth: readLength(attrs.styleBorderWidth),
+    borderWidth: readLength(attrs.styleBorderWidth, WIDEST_BORDER),
     borderColor: look.fromSource ? attrs.styleBorderColor : undefined,
     borderStyle: attrs.styleBorderStyle as ViewStyle['borderStyle'],
   };

@@ -51,7 +51,11 @@ export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) =>
 
   return (
     <View style={[margins(8, 8, place), tableBox, styles.table]}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.content, look.rtl && styles.atRight]}
+      >
         <View style={{ width }}>
           {rows.map(({ node, cells }, rowIndex) => (
             <View key={rowIndex} style={[styles.row, readBox(node.attrs)]}>
@@ -65,7 +69,9 @@ export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) =>
 };
 
 const styles = StyleSheet.create({
-  // the cells draw the border
-  table: { maxWidth: '100%', borderWidth: 0 },
+  // the cells draw the border, and the content has the table's width
+  table: { width: 'auto', borderWidth: 0 },
+  content: { flexGrow: 1 },
+  atRight: { justifyContent: 'flex-end' },
   row: { flexDirection: 'row' },
 });

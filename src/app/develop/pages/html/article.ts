@@ -38,7 +38,7 @@ export const article = `
 const total = buys.reduce((sum, buy) =&gt; sum + buy.amount * buy.price, 0);
 console.log(total / buys.reduce((sum, buy) =&gt; sum + buy.amount, 0));
 </code></pre>
-<h2>From the analysts’ desk</h2>
+<h2 dir="ltr">From the analysts’ desk</h2>
 <p dir="ltr">“The range between $64,000 and $68,000 has held for 21 days,” writes the research team. “A daily close above it would open the way to <strong>$72,500</strong>, while a loss of the lower edge points to $58,900.”</p>
 <p>A paragraph that nobody marked as English: the network settled 1,204,882 transactions in 7 days, 8% more than a week before.</p>
 <hr>

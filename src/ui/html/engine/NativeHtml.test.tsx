@@ -1,0 +1,103 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+import { clearHtmlCache } from './documentCache';
+import { NativeHtml, type NativeHtmlProps } from './NativeHtml';
+
+jest.mock('expo-image', () => ({ Image: 'Picture' }));
+
+const site = 'https://site.example/';
+const show = (html: string, props: Partial<NativeHtmlProps> = {}) =>
+  render(<NativeHtml html={html} width={300} baseUrl={site} {...props} />);
+
+/** The text of every paragraph, direction marks left out. */
+const getTexts = () => {
+  const read = (node: { children: unknown[] } | string): string =>
+    typeof node === 'string' ? node : node.children.map((child) => read(child as string)).join('');
+  return screen.container
+    .queryAll((node) => node.type === 'Text' && node.parent?.type !== 'Text')
+    .map((node) => read(node as { children: unknown[] }).replace(/[\u200E\u200F\u2066-\u2069]/g, ''));
+};
+const getPictures = () => screen.container.queryAll((node) => node.type === 'Picture');
+const getStyle = (text: string | RegExp) => StyleSheet.flatten(screen.getByText(text).props.style);
+
+test.each([
+  ['one <b> two</b> <i>three </i>', ['one two three']],
+  ['a<br>b<br><p><br></p><p> </p>', ['a\nb', '\n']],
+  ['The <font color="red">price</font> of 10<sup>8</sup> is<p>H<sub>2</sub>O</p>', ['The price of 10⁸ is', 'H₂O']],
+  [
+    '<ol start="5"><li>a<li value="10">b<li>c</ol><ul><li value="3">d</ul>',
+    ['5.', 'a', '10.', 'b', '11.', 'c', '•', 'd'],
+  ],
+  ['<pre>\na\n  b\n</pre>', ['a\n  b']],
+  ['<constructor>a</constructor><toString>b</toString>', ['a', 'b']],
+])('%s', async (html, texts) => {
+  await show(html);
+  expect(getTexts()).toEqual(texts);
+});
+
+test('only web addresses are links', async () => {
+  const onLinkPress = jest.fn();
+  await show('<a href="/a">good</a> <a href="javascript:alert(1)">bad</a> <a href="mailto:a@b.example">mail</a>', {
+    onLinkPress,
+  });
+  expect(screen.getAllByRole('link')).toHaveLength(1);
+  await fireEvent.press(screen.getByRole('link', { name: 'good' }));
+  expect(onLinkPress).toHaveBeenCalledWith(`${site}a`);
+});
+
+test('a pressed picture shows itself, or opens the link around it', async () => {
+  const [onLinkPress, onImagePress] = [jest.fn(), jest.fn()];
+  await show('<img src="a.png" alt="plain"><a href="/b"><img src="b.png" alt="linked"></a>', {
+    onLinkPress,
+    onImagePress,
+  });
+  await fireEvent.press(screen.getByRole('button', { name: 'plain' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'linked' }));
+  expect(onImagePress.mock.calls).toEqual([[`${site}a.png`]]);
+  expect(onLinkPress.mock.calls).toEqual([[`${site}b`]]);
+});
+
+test('pictures give way to their description when they cannot be shown', async () => {
+  await show('<img src="data:image/png;base64,AA" alt="embedded"><img src="a.png" alt="missing">');
+  expect(getPictures()).toHaveLength(1);
+  await fireEvent(getPictures()[0]!, 'error');
+  expect(getTexts()).toEqual(['embedded', 'missing']);
+});
+
+test('no picture loads before it may', async () => {
+  await show('<img src="a.png"><p><img class="emoji" src="b.png" alt=":)"></p>', { loadImages: false });
+  expect(getPictures()).toHaveLength(0);
+  expect(getTexts()).toEqual([':)']);
+});
+
+test('a Persian page keeps its direction, and English paragraphs theirs', async () => {
+  await show('<p>Bitcoin گران شد.</p><p>It rose.</p><p dir="ltr">ارز</p>', { direction: 'rtl' });
+  expect(getStyle(/گران/)).toMatchObject({ writingDirection: 'rtl', textAlign: 'right' });
+  expect(getStyle(/rose/)).toMatchObject({ writingDirection: 'ltr', textAlign: 'right' });
+  expect(getStyle(/ارز/)).toMatchObject({ writingDirection: 'ltr', textAlign: 'left' });
+});
+
+test('sizes follow the settings and never become unreadable', async () => {
+  await show('text', { variant: 'compact', fontSize: 12, fontAdjustment: -2, fontScale: Number.NaN });
+  expect(getStyle('text').fontSize).toBe(10);
+  await show('tiny', { fontScale: 0.1 });
+  expect(getStyle('tiny').fontSize).toBe(8);
+});
+
+test('a long text first shows its beginning, then all of it, and at once the next time', async () => {
+  clearHtmlCache();
+  const html = `<p>first</p>${'<p>more</p>'.repeat(2000)}<p>last</p>`;
+  const { unmount } = await show(html);
+  expect(screen.getByLabelText('Loading content')).toBeTruthy();
+  expect(await screen.findByText('first')).toBeTruthy();
+  expect(await screen.findByText('last')).toBeTruthy();
+  await unmount();
+  await show(html);
+  expect(screen.getByText('last')).toBeTruthy();
+});
+
+test('a document that was cut ends with the message', async () => {
+  await show('<div>'.repeat(70), { truncatedMessage: 'cut' });
+  expect(getTexts()).toEqual(['cut']);
+});

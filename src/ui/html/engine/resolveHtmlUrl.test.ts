@@ -1,0 +1,32 @@
+import { resolveHtmlUrl } from './resolveHtmlUrl';
+
+const page = 'https://site.example/news/2024/today?page=1#top';
+
+test.each([
+  ['HTTPS://a.example/x/../y', 'HTTPS://a.example/x/../y'],
+  ['//cdn.example/a.png', 'https://cdn.example/a.png'],
+  [' /a//b/./c/ ', 'https://site.example/a/b/c/'],
+  ['../photo.jpg?w=1/2', 'https://site.example/news/photo.jpg?w=1/2'],
+  ['../../../../up', 'https://site.example/up'],
+  ['?page=2', 'https://site.example/news/2024/today?page=2'],
+  ['#end', 'https://site.example/news/2024/today?page=1#end'],
+  ['/بیت‌کوین', 'https://site.example/بیت‌کوین'],
+  ...[
+    'javascript:alert(1)',
+    'JavaScript:alert(1)',
+    'java\nscript:alert(1)',
+    'data:text/html,x',
+    'file:///etc',
+    'intent://x',
+  ].map((address) => [address, undefined] as const),
+  ...['mailto:a@b.example', 'https:/one', 'http://', '///x', '/a b', '\\\\host\\share', '', undefined].map(
+    (address) => [address, undefined] as const,
+  ),
+])('%j', (address, expected) => {
+  expect(resolveHtmlUrl(address, page)).toBe(expected);
+});
+
+test('nothing relative resolves without a web page as its base', () => {
+  expect(resolveHtmlUrl('/a', '')).toBeUndefined();
+  expect(resolveHtmlUrl('/a', 'file:///home/')).toBeUndefined();
+});
