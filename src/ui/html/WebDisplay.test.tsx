@@ -18,10 +18,10 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const getAddresses = () =>
   screen.container.queryAll((node) => node.type === 'Picture').map((node) => node.props.source as string);
 
+const open = () => fireEvent.press(screen.getByRole('button', { name: 'chart' }));
+
 test('a pressed picture opens full screen, until the reader or the lock closes it', async () => {
   await render(<WebDisplay html='<img src="https://a.example/1.png" alt="chart">' width={360} />, { wrapper });
-  const open = () => fireEvent.press(screen.getByRole('button', { name: 'chart' }));
-
   await open();
   expect(getAddresses()).toEqual(['https://a.example/1.png', 'https://a.example/1.png']);
   await fireEvent.press(screen.getByRole('button', { name: 'بستن' }));

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { memo, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import type { HtmlLook } from './look';
+import { drawParagraph } from './Paragraph';
 
 type Props = {
   uri: string;
@@ -21,7 +22,7 @@ const USUAL_SHAPE = 1.6;
 
 /** A picture between paragraphs. Memoised by hand: an article redraws whenever its pictures may load. */
 export const HtmlImage = memo(function HtmlImage({ uri, alt, width, aspectRatio, link, look }: Props) {
-  const { theme, root, loadImages, onLinkPress, onImagePress } = look;
+  const { theme, loadImages, onLinkPress, onImagePress } = look;
   const [measured, setMeasured] = useState<number>();
   const [failed, setFailed] = useState(false);
 
@@ -35,13 +36,7 @@ export const HtmlImage = memo(function HtmlImage({ uri, alt, width, aspectRatio,
 
   const picture = () => {
     if (!loadImages) return <View style={frame} />;
-    if (failed) {
-      return alt ? (
-        <Text allowFontScaling={false} style={root}>
-          {alt}
-        </Text>
-      ) : null;
-    }
+    if (failed) return alt ? drawParagraph([{ text: alt, ink: { style: {} } }], { style: {} }, look, 0) : null;
     return (
       <Image
         source={uri}

@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { Text, type TextStyle } from 'react-native';
+import { Image, Text, type TextStyle } from 'react-native';
 
 import { getDirectionMark, getWritingDirection } from './direction';
 import type { Ink } from './inline';
@@ -7,6 +6,8 @@ import type { HtmlLook } from './look';
 import type { Place } from './place';
 
 export type Run = { text: string; ink: Ink; emoji?: string };
+
+type Frame = Pick<Place, 'style' | 'pre' | 'inset'>;
 
 /** A text of about a line stays on the side of the page, whatever its script. */
 const LINE = 60;
@@ -16,7 +17,7 @@ const isEmpty = (style: TextStyle) => {
   return true;
 };
 
-const getParagraphStyle = (text: string, { style, pre, inset }: Place, { root, rtl }: HtmlLook): TextStyle => {
+const getParagraphStyle = (text: string, { style, pre, inset }: Frame, { root, rtl }: HtmlLook): TextStyle => {
   if (pre) return { ...root, ...style, writingDirection: 'ltr', textAlign: 'left' };
   const page = rtl ? 'rtl' : 'ltr';
   const writingDirection = style.writingDirection ?? getWritingDirection(text, page);
@@ -26,7 +27,7 @@ const getParagraphStyle = (text: string, { style, pre, inset }: Place, { root, r
 };
 
 /** The runs of text between two blocks, as one text. */
-export const drawParagraph = (runs: Run[], place: Place, look: HtmlLook, key: number) => {
+export const drawParagraph = (runs: Run[], place: Frame, look: HtmlLook, key: number) => {
   const { theme } = look;
   const text = runs.map((run) => run.text).join('');
   const style = getParagraphStyle(text, place, look);
@@ -48,7 +49,11 @@ export const drawParagraph = (runs: Run[], place: Place, look: HtmlLook, key: nu
         onPress={link ? () => look.onLinkPress?.(link) : undefined}
         style={[setFont(ink.style), link && { color: theme.link, textDecorationLine: 'underline' }]}
       >
-        {emoji ? <Image source={emoji} accessibilityLabel={words} contentFit="contain" style={emojiSize} /> : words}
+        {emoji ? (
+          <Image source={{ uri: emoji }} accessibilityLabel={words} resizeMode="contain" style={emojiSize} />
+        ) : (
+          words
+        )}
       </Text>
     );
   };

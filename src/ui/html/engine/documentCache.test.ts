@@ -21,8 +21,9 @@ test('the same text has one document, and the one unused for longest goes first'
   expect(getHtmlCacheStats().entries).toBe(32);
 });
 
+const html = (name: string) => `${name}<br>`.repeat(4500);
+
 test('large documents push out as many as they need, and cut ones are not kept', () => {
-  const html = (name: string) => `${name}<br>`.repeat(4500);
   for (const name of ['a', 'b', 'c', 'd']) getHtmlDocument(html(name));
   expect(getHtmlCacheStats()).toEqual({ entries: 3, nodes: 27_000, characters: 3 * 22_500 });
 

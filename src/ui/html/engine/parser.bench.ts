@@ -11,10 +11,11 @@ const section = `<h2 style="text-align: right">چرا بازار آرام است
 `;
 const makeArticle = (length: number) => section.repeat(Math.ceil(length / section.length)).slice(0, length);
 
+/** The same events as ours, without a tree. */
+const tokenize = (html: string) => new Parser({ onopentag() {}, ontext() {}, onclosetag() {} }).end(html);
+
 test('parsing an article', async () => {
   const article = makeArticle(100_000);
-  // the same events as ours, without a tree
-  const tokenize = (html: string) => new Parser({ onopentag() {}, ontext() {}, onclosetag() {} }).end(html);
   const times = (count: number, work: (html: string) => unknown) => () => {
     for (let round = 0; round < count; round++) work(article);
   };

@@ -24,11 +24,12 @@ test.each([
   expect(parse(html)).toBe(expected);
 });
 
+const limits = (html: string) => {
+  const { nodeCount, truncated } = parseHtml(html);
+  return [nodeCount, truncated];
+};
+
 test('the limits cut a document and say so', () => {
-  const limits = (html: string) => {
-    const { nodeCount, truncated } = parseHtml(html);
-    return [nodeCount, truncated];
-  };
   expect(limits('<br>'.repeat(10_000))).toEqual([10_000, false]);
   expect(limits(`${'<br>'.repeat(10_000)}more<br>`)).toEqual([10_000, true]);
   expect(limits('<div>'.repeat(63))).toEqual([63, false]);
@@ -37,10 +38,11 @@ test('the limits cut a document and say so', () => {
   expect(limits('a'.repeat(512_001))).toEqual([1, true]);
 });
 
+const yieldTask = () => Promise.resolve();
+
 test('a parse in steps gives the same document, wherever the steps cut', async () => {
   const html =
     '<div><p class="x" dir=rtl>یک  دو &amp; سه \n <b>four</b></p> <!-- no --><pre>a\n b</pre>😀</div>'.repeat(40);
-  const yieldTask = () => Promise.resolve();
   const whole = parseHtml(html);
   for (const chunkSize of [1, 129, 131, 1000, 100_000]) {
     // oxlint-disable-next-line no-await-in-loop

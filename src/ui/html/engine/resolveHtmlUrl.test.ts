@@ -11,19 +11,26 @@ test.each([
   ['?page=2', 'https://site.example/news/2024/today?page=2'],
   ['#end', 'https://site.example/news/2024/today?page=1#end'],
   ['/بیت‌کوین', 'https://site.example/بیت‌کوین'],
-  ...[
-    'javascript:alert(1)',
-    'JavaScript:alert(1)',
-    'java\nscript:alert(1)',
-    'data:text/html,x',
-    'file:///etc',
-    'intent://x',
-  ].map((address) => [address, undefined] as const),
-  ...['mailto:a@b.example', 'https:/one', 'http://', '///x', '/a b', '\\\\host\\share', '', undefined].map(
-    (address) => [address, undefined] as const,
-  ),
-])('%j', (address, expected) => {
+])('%s means %s', (address, expected) => {
   expect(resolveHtmlUrl(address, page)).toBe(expected);
+});
+
+test.each([
+  'javascript:alert(1)',
+  'JavaScript:alert(1)',
+  'java\nscript:alert(1)',
+  'data:text/html,x',
+  'file:///etc',
+  'intent://x',
+  'mailto:a@b.example',
+  'https:/one',
+  'http://',
+  '///x',
+  '/a b',
+  '\\\\host\\share',
+  '',
+])('%j is refused', (address) => {
+  expect(resolveHtmlUrl(address, page)).toBeUndefined();
 });
 
 test('nothing relative resolves without a web page as its base', () => {

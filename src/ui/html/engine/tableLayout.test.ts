@@ -51,5 +51,10 @@ test('a width given once holds for the whole column, within reason', () => {
       ['d', 210],
     ],
   ]);
-  expect(layOut('<table width="9999999"><tr><td width="1">a<td colspan="90">b</table>').width).toBeCloseTo(4000);
+  expect(layOut('<table width="9999999"><tr><td width="1">a<td>b</table>').rows).toEqual([
+    [
+      ['a', 48],
+      ['b', 252],
+    ],
+  ]);
 });

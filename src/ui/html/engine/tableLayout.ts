@@ -15,7 +15,8 @@ const MAX_SPAN = 12;
 const COLUMN = 120;
 /** A narrower column would set a word letter under letter. */
 const NARROWEST_COLUMN = 48;
-const WIDEST = 4000;
+/** A table that asks for more is drawn as if it had not asked. */
+const WIDEST = 2000;
 
 const findRows = (node: HtmlNode): HtmlNode[] =>
   node.children.flatMap((child) => {
@@ -81,9 +82,9 @@ export const layOutTable = (table: HtmlNode, available: number) => {
   }, 1);
   const asked = dimension(table.attrs.styleWidth ?? table.attrs.width, available);
   const width =
-    asked === undefined
+    asked === undefined || asked > WIDEST
       ? Math.max(available, COLUMN * columns)
-      : Math.min(Math.max(asked, NARROWEST_COLUMN * columns), Math.max(WIDEST, available));
+      : Math.max(asked, NARROWEST_COLUMN * columns);
   const widths = getColumnWidths(rows, columns, width);
   return {
     rows,
