@@ -49,5 +49,5 @@ export const HomeExchangeCard = ({ item, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  average: { flexDirection: 'row', alignItems: 'center', gap: 4, borderRadius: 8, paddingHorizontal: 8, height: 26 },
+  average: { flexDirection: 'row', alignItems: 'center', gap: 4, borderRadius: 8, paddingHorizontal: 6, height: 26 },
 });

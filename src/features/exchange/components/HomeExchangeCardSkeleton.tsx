@@ -34,8 +34,8 @@ export const HomeExchangeCardSkeleton = () => {
 };
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: 14, paddingHorizontal: 14 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { borderWidth: 1, borderRadius: 14, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   reversed: { flexDirection: 'row-reverse' },
   identity: { flex: 1, gap: 8, paddingVertical: 14 },
   meta: { gap: 6 },

@@ -46,7 +46,7 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
           {(kind || badges.length > 0) && (
             <View style={[...row, styles.meta]}>
               {kind && (
-                <Text size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+                <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
                   {kind}
                 </Text>
               )}
@@ -80,13 +80,14 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
 };
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: 14, paddingHorizontal: 14 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { borderWidth: 1, borderRadius: 14, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   reversed: { flexDirection: 'row-reverse' },
   logo: { width: 36, height: 36, borderRadius: 18 },
   identity: { flex: 1, gap: 4, paddingVertical: 12 },
-  meta: { gap: 6 },
-  badge: { borderWidth: 1, borderRadius: 6, paddingHorizontal: 6, paddingVertical: 1 },
+  // with large text the badges take a second line
+  meta: { flexWrap: 'wrap', gap: 4 },
+  badge: { borderWidth: 1, borderRadius: 6, paddingHorizontal: 4, paddingVertical: 1 },
   figure: { alignItems: 'center', gap: 4 },
   bottom: { minHeight: 38, borderTopWidth: 1 },
   facts: { flex: 1 },

@@ -68,7 +68,7 @@ export const ProviderSection = <Item extends { id: number }>({
 };
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: 16, paddingVertical: 20, gap: 14 },
+  section: { paddingHorizontal: 20, paddingVertical: 20, gap: 16 },
   cards: { gap: 10 },
   empty: { textAlign: 'center', padding: 16 },
 });

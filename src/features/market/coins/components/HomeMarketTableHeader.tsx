@@ -4,6 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
+import { hasScreen } from '@/ui/navigation/missingRoutes';
 import { Text } from '@/ui/text/Text';
 
 import { getExtraChangePeriod } from '../homeMarket';
@@ -79,9 +80,11 @@ export const HomeMarketTableHeader = ({
         </View>
       ) : (
         <View style={columns.buy}>
-          <Text size={10} numberOfLines={1} style={[styles.buy, titleStyle]}>
-            {value.buy}
-          </Text>
+          {hasScreen('BestPriceBuyCoins') && (
+            <Text size={10} numberOfLines={1} style={[styles.buy, titleStyle]}>
+              {value.buy}
+            </Text>
+          )}
         </View>
       )}
     </View>

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import type { MarketKind } from '@/data/coins/marketKind';
+import { ViewAllButton } from '@/ui/controls/ViewAllButton';
+import { SkeletonGroup } from '@/ui/loading/Skeleton';
+import type { Navigation } from '@/ui/navigation/routes';
+import { SectionFailure } from '@/ui/states/SectionFailure';
+import type { SectionState } from '@/ui/states/useSection';
+import { Text } from '@/ui/text/Text';
+
+import { CoinItem } from '../../coins/components/CoinItem';
+import { HomeMarketRowSkeleton } from '../../coins/components/HomeMarketRowSkeleton';
+import { HomeMarketTableHeader } from '../../coins/components/HomeMarketTableHeader';
+import { getHomeMarketPreview } from '../../coins/homeMarket';
+import type { HomeMarketAsset } from '../../coins/models';
+
+export const PLACEHOLDER_ROWS = 5;
+
+type Props = SectionState<HomeMarketAsset> & { kind: MarketKind; isSelected: boolean; navigation: Navigation };
+
+/** The first rows of a market, and the way to all of them. */
+export const MarketPreview = ({
+  kind,
+  isSelected,
+  navigation,
+  items = [],
+  loading,
+  error,
+  fetching,
+  onRetry,
+}: Props) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const rows = getHomeMarketPreview(items, kind);
+  const isEmpty = !rows.length;
+  const hasFailed = error && isEmpty;
+
+  return (
+    <>
+      <SectionFailure visible={hasFailed} message={value.home_market_list_error} retrying={fetching} onRetry={onRetry}>
+        <HomeMarketTableHeader kind={kind} />
+        {hasFailed || (loading && isEmpty) ? (
+          <SkeletonGroup paused={!isSelected}>
+            {Array.from({ length: PLACEHOLDER_ROWS }, (_, index) => (
+              <HomeMarketRowSkeleton key={index} kind={kind} />
+            ))}
+          </SkeletonGroup>
+        ) : (
+          rows.map((asset, index) => (
+            <CoinItem key={asset.id} coin={asset} index={index} marketKind={kind} navigation={navigation} />
+          ))
+        )}
+        {isEmpty && !error && !loading && (
+          <Text size={12} style={[styles.empty, { color: color.COLOR_TEXT_200 }]}>
+            {value.home_market_empty}
+          </Text>
+        )}
+      </SectionFailure>
+      <View style={styles.all}>
+        <ViewAllButton
+          label={value[`home_view_all_${kind}`]}
+          onPress={() => navigation.navigate('HomeMarketList', { kind })}
+        />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  empty: { textAlign: 'center', padding: 24 },
+  all: { paddingHorizontal: 14, paddingTop: 12, paddingBottom: 12 },
+});

@@ -1,0 +1,136 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { createFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { SkeletonGroup } from '@/ui/loading/Skeleton';
+import { SectionFailure } from '@/ui/states/SectionFailure';
+import { Text } from '@/ui/text/Text';
+
+import type { MarketHeaderBase } from '../../header/models';
+import { FearGreedProgress } from '../../overview/components/FearGreedProgress';
+import { getFearGreedColor, getFearGreedLabel } from '../../overview/fearGreed';
+import { getMarketSummary } from '../../overview/marketSummary';
+import { formatSignedPercent, getChangeColor, MISSING } from '../summaryTexts';
+import { SummaryColumn } from './SummaryColumn';
+
+type Props = {
+  data: MarketHeaderBase | undefined;
+  loading: boolean;
+  error: boolean;
+  retrying: boolean;
+  onRetry: () => void;
+  onPress: () => void;
+  onPressTether: () => void;
+};
+
+const english = createFormatters({ language: 'en' });
+
+/** The state of the whole market in four figures. */
+export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress, onPressTether }: Props) => {
+  const { color, theme } = useTheme();
+  const { language, value } = useTranlator();
+  const own = createFormatters({ language });
+  const { marketCap, marketChange, tetherPrice, tetherChange, bitcoinDominance, fearGreed } = getMarketSummary(data);
+
+  const capText = marketCap === null ? MISSING : english.usd.toPlainString(marketCap);
+  const tetherText = tetherPrice === null ? MISSING : own.number.toPlainString(tetherPrice);
+  const dominanceText = bitcoinDominance === null ? MISSING : english.percent.toPlainString(bitcoinDominance);
+  const moodText = fearGreed === null ? MISSING : own.number.toPlainString(fearGreed);
+  const mood = fearGreed === null ? MISSING : getFearGreedLabel(fearGreed, language);
+  const moodColor = fearGreed === null ? color.COLOR_TEXT_500 : getFearGreedColor(fearGreed, theme);
+
+  const figure = { size: 14, weight: '700', numberOfLines: 1, adjustsFontSizeToFit: true } as const;
+  const figureStyle = [styles.figure, { color: color.COLOR_TEXT_500 }];
+  const renderChange = (change: number | null) => (
+    <Text size={12} numberOfLines={1} style={[styles.second, { color: getChangeColor(change, color) }]}>
+      {formatSignedPercent(change)}
+    </Text>
+  );
+  const divider = <View style={[styles.divider, { backgroundColor: color.COLOR_BORDER_200 }]} />;
+
+  return (
+    <SectionFailure
+      visible={error && !data}
+      message={value.home_market_summary_error}
+      retrying={retrying}
+      onRetry={onRetry}
+    >
+      <SkeletonGroup>
+        <View style={[styles.strip, language === 'fa' && styles.reversed, { borderColor: color.COLOR_BORDER_200 }]}>
+          <SummaryColumn
+            title={value.marketcap}
+            spoken={[capText, formatSignedPercent(marketChange)]}
+            loading={loading}
+            onPress={onPress}
+          >
+            <Text {...figure} style={figureStyle}>
+              {capText}
+            </Text>
+            {renderChange(marketChange)}
+          </SummaryColumn>
+          {divider}
+          <SummaryColumn
+            title={`${value.UsdtRate} (${value.toman})`}
+            spoken={[tetherText, formatSignedPercent(tetherChange)]}
+            loading={loading}
+            onPress={onPressTether}
+          >
+            <Text {...figure} toman style={figureStyle}>
+              {tetherText}
+            </Text>
+            {renderChange(tetherChange)}
+          </SummaryColumn>
+          {divider}
+          <SummaryColumn
+            title={value.home_bitcoin_dominance}
+            spoken={[dominanceText, value.totalDominance]}
+            loading={loading}
+            onPress={onPress}
+          >
+            <Text {...figure} style={figureStyle}>
+              {dominanceText}
+            </Text>
+            <Text size={10} numberOfLines={1} style={[styles.second, { color: color.COLOR_TEXT_200 }]}>
+              {value.totalDominance}
+            </Text>
+          </SummaryColumn>
+          {divider}
+          <SummaryColumn
+            title={value.fear_and_greed_title}
+            spoken={[moodText, mood]}
+            loading={loading}
+            onPress={onPress}
+          >
+            <Text {...figure} style={[styles.figure, { color: moodColor }]}>
+              {moodText}
+              {fearGreed !== null && (
+                <Text size={11} weight="500" style={{ color: moodColor }}>
+                  {` · ${mood}`}
+                </Text>
+              )}
+            </Text>
+            <View style={[styles.second, styles.progress]}>
+              {fearGreed === null ? (
+                <Text size={12} style={{ color: color.COLOR_TEXT_200 }}>
+                  {MISSING}
+                </Text>
+              ) : (
+                <FearGreedProgress value={fearGreed} />
+              )}
+            </View>
+          </SummaryColumn>
+        </View>
+      </SkeletonGroup>
+    </SectionFailure>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', minHeight: 90, paddingHorizontal: 6, paddingVertical: 13, borderBottomWidth: 1 },
+  reversed: { flexDirection: 'row-reverse' },
+  divider: { width: 1, height: 44, alignSelf: 'center' },
+  figure: { height: 24, lineHeight: 24, textAlign: 'center' },
+  second: { height: 18, lineHeight: 18, textAlign: 'center' },
+  progress: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+});
