@@ -1,4 +1,4 @@
-import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
+import { infiniteQueryOptions, keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 
 import { STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
@@ -9,7 +9,7 @@ import { readRecord } from '@/data/requests/readers';
 import { mergePages } from '../mergePages';
 import { apiGetCategories, apiGetCategoryDetail } from './api';
 import { normalizeCategoryPercentages } from './bullishShare';
-import { CategoriesDetailMetaModel, type MarketCategory } from './models';
+import type { MarketCategory } from './models';
 
 const getSnapshotKey = (sort: string) => `cached_market_categories_v1:${sort || 'default'}`;
 
@@ -62,8 +62,6 @@ export const useCategoriesQuery = ({ sort = '' } = {}) => {
   return withQueryFields(query, { categories: mergePages(query.data?.pages ?? []) });
 };
 
-const noFigures = CategoriesDetailMetaModel();
-
 /** The coins of a category and its figures. */
 export const useCategoryDetailQuery = ({ categoryId, sort = '' }: { categoryId: number; sort?: string }) => {
   const query = useInfiniteQuery({
@@ -72,12 +70,14 @@ export const useCategoryDetailQuery = ({ categoryId, sort = '' }: { categoryId: 
     initialPageParam: 1,
     getNextPageParam: (last, pages) => (last.items.length ? pages.length + 1 : undefined),
     enabled: Boolean(categoryId),
+    // another order of the coins leaves the figures above them as they are
+    placeholderData: keepPreviousData,
     refetchOnMount: false,
     ...onRequestOnly,
   });
   const pages = query.data?.pages ?? [];
   return withQueryFields(query, {
-    lists: mergePages(pages.map(({ items }) => items)),
-    detailHeader: pages[0]?.meta ?? noFigures,
+    lists: query.isPlaceholderData ? [] : mergePages(pages.map(({ items }) => items)),
+    detailHeader: pages[0]?.meta,
   });
 };

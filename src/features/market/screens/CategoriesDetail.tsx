@@ -1,1 +1,91 @@
-export const CategoriesDetail = () => null; // PLACEHOLDER
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFilterQuery } from '@/data/remoteConfig';
+import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
+import { Header } from '@/ui/headers/Header';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Container } from '@/ui/layout/Container';
+import { FlatFooter } from '@/ui/loading/FlatFooter';
+import type { Navigation, Routes } from '@/ui/navigation/routes';
+import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { usePullRefresh } from '@/ui/states/usePullRefresh';
+
+import { CategoriesDetailTopHeader } from '../categories/components/CategoriesDetailTopHeader';
+import { useCategoryDetailQuery } from '../categories/queries';
+import { CoinItem } from '../coins/components/CoinItem';
+import { ListWebSocketManager } from '../coins/components/ListWebSocketManager';
+import { createSortAscDescString } from '../coins/sort';
+import { CoinsEmpty } from '../components/CoinsEmpty';
+import { MarketSortHeader } from '../components/MarketSortHeader';
+
+const PERIOD = '24h';
+const FIGURES_HEIGHT = LayoutConstants.CATEGORY_HEADER_HEIGHT;
+
+/** A category: its figures, then its coins. The column titles stay when the figures scroll away. */
+export const CategoriesDetail = () => {
+  const navigation = useNavigation<Navigation>();
+  const { category } = useRoute<RouteProp<Routes, 'CategoriesDetail'>>().params;
+  const bookmarks = useWatchlistActions();
+  const { handleOpenModal } = bookmarks;
+  const [sortState, setSortState] = useState('rank');
+  const [isPinned, setIsPinned] = useState(false);
+  const sortArray = useFilterQuery().data?.market_keys_query?.sort;
+  const sort = createSortAscDescString({ sortState, sortCoinTime: PERIOD, sortArray });
+  const query = useCategoryDetailQuery({ categoryId: category.id, sort });
+  const { lists, detailHeader, isFetching, refetch } = query;
+  const pull = usePullRefresh(refetch);
+  const columns = <MarketSortHeader sort={sortState} sortList={setSortState} swayTime={PERIOD} />;
+
+  return (
+    <Container>
+      <Header navigation={navigation} title={category.fa_name} />
+      <View style={styles.list}>
+        <ListWebSocketManager
+          coins={lists}
+          isFocused={useIsFocused()}
+          refreshListDate={query.dataUpdatedAt}
+          estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}
+          headerHeight={FIGURES_HEIGHT + LayoutConstants.MARKET_LIST_HEADER_HEIGHT}
+          renderItem={({ item, index }) => (
+            <CoinItem
+              coin={item}
+              index={index}
+              navigation={navigation}
+              onOpenBookmarkModal={handleOpenModal}
+              enableLogPress
+            />
+          )}
+          onScroll={({ nativeEvent }) => setIsPinned(nativeEvent.contentOffset.y >= FIGURES_HEIGHT)}
+          onEndReached={() => {
+            if (query.hasNextPage && !isFetching) void query.fetchNextPage();
+          }}
+          onEndReachedThreshold={1}
+          refreshControl={<PullRefreshControl {...pull} />}
+          ListHeaderComponent={
+            <>
+              <CategoriesDetailTopHeader
+                detailHeader={detailHeader}
+                loading={!detailHeader && isFetching}
+                onOpenCoin={(idOrSlug) => navigation.navigate('CoinDetail', { idOrSlug })}
+              />
+              {columns}
+            </>
+          }
+          ListEmptyComponent={
+            <CoinsEmpty isLoading={isFetching} isError={query.isError} onRetry={() => void refetch()} />
+          }
+          ListFooterComponent={<FlatFooter length={lists.length} fetching={query.isFetchingNextPage} />}
+        />
+        {isPinned && <View style={styles.pinned}>{columns}</View>}
+      </View>
+      <BookmarkSheet actions={bookmarks} />
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

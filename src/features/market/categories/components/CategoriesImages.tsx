@@ -23,7 +23,7 @@ type Props = {
 /** The logos of a few coins, in a cluster. */
 export const CategoriesImages = ({ idImages, contentSize }: Props) => {
   const { color } = useTheme();
-  const disc = [styles.disc, { backgroundColor: color.COLOR_SURFACE_200 }];
+  const disc = [styles.disc, { backgroundColor: color.COLOR_SURFACE_200, borderColor: color.COLOR_SURFACE_100 }];
   return (
     <View style={{ width: contentSize, height: contentSize }}>
       {getPicturePlaces(contentSize).map((place, index) => {
@@ -43,5 +43,5 @@ export const CategoriesImages = ({ idImages, contentSize }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  disc: { position: 'absolute', width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
+  disc: { position: 'absolute', width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, borderWidth: 1 },
 });

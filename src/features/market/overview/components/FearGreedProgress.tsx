@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
@@ -8,18 +9,20 @@ import { fearGreedPalette } from '../fearGreed';
 /** Where the market's mood stands between fear and greed. */
 export const FearGreedProgress = ({ value }: { value: number }) => {
   const { color, theme } = useTheme();
+  // the browser looks an id up in the whole page: one in a hidden screen would paint nothing
+  const gradient = `homeFearGreed${useId()}`;
   const now = Math.min(100, Math.max(0, value));
   return (
     <View accessibilityRole="progressbar" accessibilityValue={{ min: 0, max: 100, now }} style={styles.bar}>
       <Svg width="100%" height="100%" viewBox="0 0 100 14">
         <Defs>
-          <LinearGradient id="homeFearGreed" x1="0" y1="0" x2="1" y2="0">
+          <LinearGradient id={gradient} x1="0" y1="0" x2="1" y2="0">
             {fearGreedPalette(theme).map((band, index) => (
               <Stop key={band} offset={index / 4} stopColor={band} />
             ))}
           </LinearGradient>
         </Defs>
-        <Rect x={4} y={4} width={92} height={6} rx={3} fill="url(#homeFearGreed)" />
+        <Rect x={4} y={4} width={92} height={6} rx={3} fill={`url(#${gradient})`} />
         <Rect
           x={2 + now * 0.92}
           y={1}

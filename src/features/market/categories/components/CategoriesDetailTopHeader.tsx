@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { createFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { LineChart } from '@/ui/PercentBar';
+import { Text } from '@/ui/text/Text';
+
+import { getCategoryBullishPercent } from '../bullishShare';
+import type { CategoriesDetailMetaModel } from '../models';
+
+const { percent } = createFormatters();
+const { usd } = createFormatters({ precision: 'medium' });
+
+type Props = {
+  /** Undefined until the category has come. */
+  detailHeader?: CategoriesDetailMetaModel;
+  loading: boolean;
+  onOpenCoin: (id: number) => void;
+};
+
+/** The figures of a category. */
+export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOpenCoin }: Props) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const best = figures?.best_performing_asset_id;
+  const rising = figures && getCategoryBullishPercent(figures);
+
+  const getSignColor = (figure: number) => {
+    if (!figure) return color.COLOR_TEXT_400;
+    return figure > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+  };
+  const renderCell = (label: string, content: ReactNode) => (
+    <View style={styles.cell}>
+      <Text size={12} weight="400" numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+        {label}
+      </Text>
+      {loading ? <Skeleton width={64} height={14} style={{ marginTop: 4 }} /> : content}
+    </View>
+  );
+  const renderPercent = (figure = 0, size = 14) => (
+    <Text size={size} style={{ color: getSignColor(figure) }}>
+      {figures ? percent.toPlainString(figure) : '—'}
+    </Text>
+  );
+  const renderAmount = (amount = 0) => (
+    <Text size={14} style={{ color: color.COLOR_TEXT_400 }}>
+      {figures ? usd.toPlainString(amount) : '—'}
+    </Text>
+  );
+
+  return (
+    <View style={styles.header}>
+      <View style={[styles.row, styles.first]}>
+        {renderCell(
+          value.bestPerformance,
+          best ? (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={best.name}
+              disabled={!best.id}
+              hitSlop={12}
+              onPress={() => onOpenCoin(best.id)}
+              style={({ pressed }) => [styles.best, { opacity: pressed ? 0.65 : 1 }]}
+            >
+              <CoinLogo size={18} logo={best.logo} coinColor={color.COLOR_BORDER_200} />
+              <Text size={14} numberOfLines={1} style={{ color: color.COLOR_TEXT_400, flexShrink: 1 }}>
+                {best.name}
+              </Text>
+            </Pressable>
+          ) : null,
+        )}
+        {renderCell(value.totalDominance, renderPercent(figures?.total_dominance))}
+        {renderCell(`${value.avgChange24h}%`, renderPercent(figures?.average_price_change_24h))}
+      </View>
+      <View style={styles.row}>
+        {renderCell(
+          value.gainersAndLosers,
+          rising === undefined ? (
+            <Text style={{ color: color.COLOR_TEXT_400 }}>—</Text>
+          ) : (
+            <View style={styles.shares}>
+              <LineChart
+                percent={rising}
+                hideText
+                activeTintColor={color.COLOR_CHART_UP}
+                backgroundTintColor={color.COLOR_CHART_DOWN}
+              />
+              <View style={styles.ends}>
+                <Text size={12} style={{ color: color.COLOR_CHART_UP }}>
+                  {percent.toPlainString(rising)}
+                </Text>
+                <Text size={12} style={{ color: color.COLOR_CHART_DOWN }}>
+                  {percent.toPlainString(100 - rising)}
+                </Text>
+              </View>
+            </View>
+          ),
+        )}
+        {renderCell(value.dailyVol, renderAmount(figures?.total_volume))}
+        {renderCell(
+          value.marketCap,
+          <>
+            {renderAmount(figures?.total_market_cap)}
+            {renderPercent(figures?.total_market_cap_24h, 12)}
+          </>,
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { height: LayoutConstants.CATEGORY_HEADER_HEIGHT, gap: 8, paddingHorizontal: 20, paddingVertical: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  first: { height: 44 },
+  cell: { flex: 1, alignItems: 'flex-end', gap: 2 },
+  best: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
+  shares: { alignSelf: 'stretch' },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,35 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Text } from '@/ui/text/Text';
+
+type Props = {
+  /** What failed; by default that the figures shown are earlier ones. */
+  message?: string;
+  disabled: boolean;
+  onPress: () => void;
+};
+
+/** A line that tells of a failed refresh and repeats it. */
+export const RetryLine = ({ message, disabled, onPress }: Props) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, { opacity: pressed || disabled ? 0.5 : 1 }]}
+    >
+      <Text size={12} style={{ color: color.COLOR_PRIMARY, textAlign: 'center' }}>
+        {`${message ?? value.dominance_refresh_error} · ${value.try_again}`}
+      </Text>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+});

@@ -1,0 +1,38 @@
+import type { CoinSource } from '@/data/coins/coin';
+import { readNumeric } from '@/data/coins/numeric';
+import { Get } from '@/data/requests/http';
+import { readList, readRecord } from '@/data/requests/readers';
+
+import { DominanceListType, getDominanceListRequest } from './lists';
+import { NetworkFeeModel, type NetworkFeeSource } from './models';
+
+export const apiGetNetworkFees = async () => {
+  const request = getDominanceListRequest(DominanceListType.NetworkFeeType, { limit: 3 });
+  const { data } = await Get({ ...request, isPublic: true }).promise;
+  return readList<NetworkFeeSource | null>(data).flatMap((fee) => (fee ? [NetworkFeeModel(fee)] : []));
+};
+
+const isRow = (row: unknown) => {
+  const { id, banner_destination } = readRecord(row);
+  return Boolean(banner_destination) || (id !== undefined && id !== null);
+};
+
+export const apiGetDominanceList = async (options: { listType: number; page: number; signal?: AbortSignal }) => {
+  const { listType, page, signal } = options;
+  const reply = await Get({ ...getDominanceListRequest(listType, { page }), isPublic: true, signal }).promise;
+  if (signal?.aborted || 'cancelled' in reply) throw new Error('Dominance request cancelled');
+  if (!Array.isArray(reply.data) || !reply.data.every(isRow)) throw new Error('Invalid dominance page');
+  return reply.data as CoinSource[];
+};
+
+/** The index from 0 to 100; null when the server has none. */
+export const apiGetDominanceAltSeason = async () => {
+  const { data } = await Get({ url: '/market/altcoin-season', isPublic: true }).promise;
+  return readNumeric(readRecord(data).value);
+};
+
+export const apiGetDominanceChart = async ({ apiType, range }: { apiType: string; range: string }) => {
+  const url = `/market/chart/${apiType === 'dollar' ? 'toman-dollar' : apiType}`;
+  const { data, meta } = await Get({ url, query: { range }, isPublic: true }).promise;
+  return { data: readList(data), meta: readRecord(meta) };
+};

@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { FilterChip } from '@/ui/controls/FilterChip';
+
+type Props<Option> = {
+  options: readonly Option[];
+  getLabel: (option: Option) => string;
+  selected: Option;
+  onSelect: (option: Option) => void;
+  /** Lets a few chips share the width of the page. */
+  minWidth?: number;
+};
+
+/** A row of chips of which one is chosen. */
+export const Chips = <Option,>({ options, getLabel, selected, onSelect, minWidth }: Props<Option>) => {
+  const isPersian = useTranlator().language === 'fa';
+  const scroll = useRef<ScrollViewInstance>(null);
+  return (
+    <ScrollView
+      ref={scroll}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      // Persian begins at the right end
+      onContentSizeChange={() => isPersian && scroll.current?.scrollToEnd({ animated: false })}
+      style={styles.scroll}
+      contentContainerStyle={[styles.row, isPersian && styles.mirrored]}
+    >
+      {options.map((option) => (
+        <FilterChip
+          key={getLabel(option)}
+          label={getLabel(option)}
+          selected={option === selected}
+          onPress={() => onSelect(option)}
+          style={{ height: 40, minWidth }}
+        />
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0, flexShrink: 0 },
+  row: { flexGrow: 1, gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
+  mirrored: { flexDirection: 'row-reverse' },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { Text } from '@/ui/text/Text';
+
+import { MISSING } from '../../home/summaryTexts';
+import { getLatestShare, type IndexSeries } from '../indices';
+import { overviewCard } from './overviewCard';
+
+/** What each asset of the dominance chart holds of the market now. */
+export const DominanceShares = ({ series }: { series: IndexSeries[] }) => {
+  const { color } = useTheme();
+  const { language, value } = useTranlator();
+  const isPersian = language === 'fa';
+  const align = { textAlign: isPersian ? 'right' : 'left' } as const;
+  return (
+    <View style={[overviewCard, styles.card, { borderColor: color.COLOR_BORDER_200 }]}>
+      {series.map(({ info, color: lineColor, history }, index) => {
+        const share = getLatestShare(history);
+        const ownName = (isPersian && info?.name_fa) || info?.name || info?.symbol || MISSING;
+        return (
+          <View
+            key={info?.id ?? info?.name}
+            style={[
+              styles.row,
+              isPersian && styles.mirrored,
+              index > 0 && { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: color.COLOR_BORDER_200 },
+            ]}
+          >
+            <CoinLogo size={28} logo={info?.logo} coinColor={lineColor} />
+            <View style={styles.names}>
+              <Text size={13} weight="600" numberOfLines={1} style={[align, { color: color.COLOR_TEXT_500 }]}>
+                {info?.name === 'others' ? value.dominance_others : ownName}
+              </Text>
+              {info?.symbol ? (
+                <Text size={11} style={[align, { color: color.COLOR_TEXT_200 }]}>
+                  {info.symbol}
+                </Text>
+              ) : null}
+            </View>
+            <Text size={14} weight="600" style={{ color: lineColor, writingDirection: 'ltr' }}>
+              {share === null ? MISSING : `${share.toFixed(2)}%`}
+            </Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { marginTop: 16, paddingHorizontal: 14 },
+  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  mirrored: { flexDirection: 'row-reverse' },
+  names: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { createFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { Text } from '@/ui/text/Text';
+
+import type { MarketHeaderBase } from '../../header/models';
+import { formatSignedPercent, getChangeColor, MISSING } from '../../home/summaryTexts';
+import { getFearGreedColor, getFearGreedLabel } from '../fearGreed';
+import { getMarketSummary } from '../marketSummary';
+import { FearGreedProgress } from './FearGreedProgress';
+import { MarketFigure } from './MarketFigure';
+
+const english = createFormatters({ language: 'en' });
+
+/** The state of the whole market in four large figures. */
+export const MarketFigures = ({ header, loading }: { header: MarketHeaderBase | undefined; loading: boolean }) => {
+  const { color, theme } = useTheme();
+  const { language, value } = useTranlator();
+  const own = createFormatters({ language });
+  const { marketCap, marketChange, tetherPrice, tetherChange, bitcoinDominance, fearGreed } = getMarketSummary(header);
+  const row = [styles.row, language === 'fa' && styles.mirrored];
+  const line = { backgroundColor: color.COLOR_BORDER_200 };
+  const hasMood = fearGreed !== null;
+
+  const renderChange = (change: number | null) => (
+    <Text size={13} weight="500" style={{ color: getChangeColor(change, color) }}>
+      {loading ? '' : formatSignedPercent(change)}
+    </Text>
+  );
+  const renderMood = () => {
+    if (loading) return <Skeleton width="78%" height={6} borderRadius={3} />;
+    return hasMood && <FearGreedProgress value={fearGreed} />;
+  };
+
+  return (
+    <View>
+      <View style={row}>
+        <MarketFigure
+          label={value.marketcap}
+          amount={marketCap === null ? MISSING : english.usd.toPlainString(marketCap)}
+          loading={loading}
+        >
+          {renderChange(marketChange)}
+        </MarketFigure>
+        <MarketFigure
+          label={value.home_bitcoin_dominance}
+          amount={bitcoinDominance === null ? MISSING : english.percent.toPlainString(bitcoinDominance)}
+          loading={loading}
+        >
+          <Text size={13} style={{ color: color.COLOR_TEXT_200 }}>
+            {value.totalDominance}
+          </Text>
+        </MarketFigure>
+      </View>
+      <View style={[styles.across, line]} />
+      <View style={row}>
+        <MarketFigure
+          label={`${value.UsdtRate} (${value.toman})`}
+          amount={tetherPrice === null ? MISSING : own.number.toPlainString(tetherPrice)}
+          toman
+          loading={loading}
+        >
+          {renderChange(tetherChange)}
+        </MarketFigure>
+        <MarketFigure
+          label={value.fear_and_greed_title}
+          amount={hasMood ? own.number.toPlainString(fearGreed) : MISSING}
+          amountColor={hasMood ? getFearGreedColor(fearGreed, theme) : undefined}
+          note={hasMood ? getFearGreedLabel(fearGreed, language) : MISSING}
+          loading={loading}
+        >
+          {renderMood()}
+        </MarketFigure>
+      </View>
+      <View style={[styles.down, line]} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  mirrored: { flexDirection: 'row-reverse' },
+  across: { height: StyleSheet.hairlineWidth },
+  down: { position: 'absolute', top: 16, bottom: 16, left: '50%', width: StyleSheet.hairlineWidth },
+});

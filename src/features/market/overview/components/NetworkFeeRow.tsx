@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { defaultFormatters as formatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { readNumeric } from '@/data/coins/numeric';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { Text } from '@/ui/text/Text';
+
+import { MISSING } from '../../home/summaryTexts';
+import type { NetworkFeeModel } from '../models';
+
+const BITCOIN = 1;
+
+/** What a transfer on a network costs. */
+export const NetworkFeeRow = ({ network }: { network: NetworkFeeModel }) => {
+  const { color } = useTheme();
+  const isPersian = useTranlator().language === 'fa';
+  const fee = readNumeric(network.fee);
+  const gasPrice = readNumeric(network.gas_price);
+  const align = { textAlign: isPersian ? 'right' : 'left' } as const;
+  const small = { color: color.COLOR_TEXT_200 };
+  return (
+    <View style={[styles.row, isPersian && styles.mirrored, { borderBottomColor: color.COLOR_BORDER_200 }]}>
+      <CoinLogo size={32} logo={network.logo} coinColor={color.COLOR_BORDER_200} />
+      <View style={styles.names}>
+        <Text size={13} weight="600" numberOfLines={1} style={[align, { color: color.COLOR_TEXT_500 }]}>
+          {(isPersian && network.fa_name) || network.name}
+        </Text>
+        {isPersian && network.fa_network ? (
+          <Text size={10} numberOfLines={1} style={[align, small]}>
+            {network.fa_network}
+          </Text>
+        ) : null}
+      </View>
+      <View style={{ alignItems: isPersian ? 'flex-start' : 'flex-end' }}>
+        <Text size={15} weight="600" style={{ color: color.COLOR_TEXT_500 }}>
+          {fee === null ? MISSING : formatters.usd.toPlainString(fee)}
+        </Text>
+        {gasPrice !== null && gasPrice > 0 && (
+          <Text size={10} style={[small, { writingDirection: 'ltr' }]}>
+            {`${formatters.number.toPlainString(gasPrice)} ${network.id === BITCOIN ? 'sat/vB' : 'Gwei'}`}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 70,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  mirrored: { flexDirection: 'row-reverse' },
+  names: { flex: 1, gap: 4 },
+});
