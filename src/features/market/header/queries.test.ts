@@ -10,8 +10,9 @@ jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend
 beforeAll(startBackend);
 afterAll(stopBackend);
 
+const load = () => queryClient.fetchQuery({ ...getMarketHeaderBaseQueryOptions(), staleTime: 0 });
+
 test('a reply without figures leaves the last good ones, on disk too', async () => {
-  const load = () => queryClient.fetchQuery({ ...getMarketHeaderBaseQueryOptions(), staleTime: 0 });
   const header = await load();
   expect(Number(header.tether?.price_irt)).toBeGreaterThan(0);
   const stored = storage.get('cached_market_header_base');

@@ -27,6 +27,8 @@ const show = async (props: Props = {}) => {
   return { navigate, redraw: (changed: Props) => screen.rerender(row(changed)) };
 };
 
+const bitcoinRow = () => screen.getByRole('button', { name: 'Bitcoin' });
+
 const tick = (data: object) => act(() => CoinEventEmitter.emit('coin_update_1', data));
 
 test('a tick changes the price, and the long press hands over the newest record and operation', async () => {
@@ -38,7 +40,7 @@ test('a tick changes the price, and the long press hands over the newest record 
   // nothing that the row shows changes, so its body is not drawn again
   await redraw({ onOpenBookmarkModal: newest });
   await tick({ p1h: 3 });
-  await userEvent.longPress(screen.getByRole('button', { name: 'Bitcoin' }));
+  await userEvent.longPress(bitcoinRow());
   expect(former).not.toHaveBeenCalled();
   expect(newest).toHaveBeenCalledWith(expect.objectContaining({ usd: 120, price_change_percent_1h: 3 }));
 });
@@ -60,14 +62,13 @@ test.each<[string, Props, unknown]>([
 test('a coin without market data opens nothing, but can be taken off a watchlist', async () => {
   const onOpenBookmarkModal = jest.fn();
   const { navigate, redraw } = await show({ coin: { ...bitcoin, deprecated: true }, onOpenBookmarkModal });
-  const row = () => screen.getByRole('button', { name: 'Bitcoin' });
-  await userEvent.press(row());
-  await userEvent.longPress(row());
+  await userEvent.press(bitcoinRow());
+  await userEvent.longPress(bitcoinRow());
   expect(navigate).not.toHaveBeenCalled();
   expect(onOpenBookmarkModal).not.toHaveBeenCalled();
   expect(screen.queryByText('$100')).toBeNull();
 
   await redraw({ enableLogPress: true });
-  await userEvent.longPress(row());
+  await userEvent.longPress(bitcoinRow());
   expect(onOpenBookmarkModal).toHaveBeenCalledTimes(1);
 });
