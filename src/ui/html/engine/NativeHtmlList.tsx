@@ -49,9 +49,10 @@ export const NativeHtmlList = ({
         data={document ? splitHtmlBlocks(document) : noBlocks}
         extraData={loading}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <View style={{ paddingHorizontal: contentPaddingHorizontal }}>
-            <NativeHtml {...props} html="" document={item} loadImages={loading.has(item)} />
+            {/* a recycled row must not keep the scroll position and picture of the former one */}
+            <NativeHtml key={index} {...props} html="" document={item} loadImages={loading.has(item)} />
           </View>
         )}
         drawDistance={250}
