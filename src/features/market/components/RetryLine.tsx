@@ -5,8 +5,8 @@ import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
-  /** What failed; by default that the figures shown are earlier ones. */
-  message?: string;
+  /** What failed. */
+  message: string;
   disabled: boolean;
   onPress: () => void;
 };
@@ -24,7 +24,7 @@ export const RetryLine = ({ message, disabled, onPress }: Props) => {
       style={({ pressed }) => [styles.button, { opacity: pressed || disabled ? 0.5 : 1 }]}
     >
       <Text size={12} style={{ color: color.COLOR_PRIMARY, textAlign: 'center' }}>
-        {`${message ?? value.dominance_refresh_error} · ${value.try_again}`}
+        {`${message.replace(/\.$/, '')} · ${value.try_again}`}
       </Text>
     </Pressable>
   );

@@ -2,7 +2,7 @@ import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-na
 import { useEffect } from 'react';
 
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
-import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { Header } from '@/ui/headers/Header';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
 import { FlatFooter } from '@/ui/loading/FlatFooter';
@@ -34,7 +34,7 @@ export const DominanceAllCoins = () => {
 
   return (
     <Container>
-      <HeaderBack navigation={navigation} title={title} />
+      <Header navigation={navigation} title={title} />
       <MarketSortHeader sort="" sortList={() => {}} swayTime="24h" />
       <ListWebSocketManager
         coins={list}

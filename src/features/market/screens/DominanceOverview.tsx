@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { Pager } from '@/platform/Pager';
 import type { PagerHandle } from '@/platform/Pager.types';
-import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import type { Navigation } from '@/ui/navigation/routes';
 
@@ -41,7 +41,7 @@ export const DominanceOverview = () => {
 
   return (
     <Container>
-      <HeaderBack navigation={navigation} title={value.dominance} />
+      <Header navigation={navigation} title={value.dominance} />
       <OverviewTabs
         tabs={tabs}
         selected={selected}

@@ -16,6 +16,7 @@ import { HomeCategoryRow } from '../categories/components/HomeCategoryRow';
 import { HomeCategoryRowSkeleton } from '../categories/components/HomeCategoryRowSkeleton';
 import { useCategoriesQuery } from '../categories/queries';
 import { getCoinListItemKey } from '../coins/coinList';
+import { EmptyList } from '../components/EmptyList';
 import { RetryLine } from '../components/RetryLine';
 
 const ROW_HEIGHT = 70;
@@ -31,13 +32,14 @@ export const HomeCategoriesList = () => {
   const pull = usePullRefresh(refetch);
 
   const renderEmpty = () => {
-    if (isError) return null;
+    if (isError) return <EmptyList message={value.home_categories_error} onRetry={() => void refetch()} />;
     if (data) return <Text style={[styles.empty, { color: color.COLOR_TEXT_200 }]}>{value.home_market_empty}</Text>;
     const rows = viewportSkeletonCount(height, ROW_HEIGHT);
     return Array.from({ length: rows }, (_, row) => <HomeCategoryRowSkeleton key={row} />);
   };
   const renderFooter = () => {
     if (!isError) return query.isFetchingNextPage ? <HomeCategoryRowSkeleton /> : null;
+    if (!data) return null;
     const retry = () => void (query.isFetchNextPageError ? fetchNextPage() : refetch());
     return <RetryLine message={value.home_market_list_error} disabled={isFetching} onPress={retry} />;
   };

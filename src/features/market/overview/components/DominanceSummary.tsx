@@ -32,7 +32,7 @@ export const DominanceSummary = ({ enabled }: { enabled: boolean }) => {
 
   return (
     <ScrollView refreshControl={<PullRefreshControl {...pull} />} contentContainerStyle={styles.content}>
-      <View style={[styles.section, styles.closed, line]}>
+      <View style={[styles.section, styles.closed, styles.figures, line]}>
         {renderTitle(value.dominance_general_market)}
         <QuerySection query={header} failure={value.home_market_summary_error}>
           <MarketFigures header={header.data} loading={!header.data} />
@@ -71,6 +71,8 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 32 },
   section: { paddingHorizontal: 20, paddingTop: 20 },
   closed: { paddingBottom: 20, borderBottomWidth: StyleSheet.hairlineWidth },
+  // the figures bring room of their own
+  figures: { paddingBottom: 4 },
   last: { paddingTop: 8 },
   fee: { marginVertical: 11 },
   empty: { textAlign: 'center', paddingVertical: 24 },

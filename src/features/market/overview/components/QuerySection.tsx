@@ -24,7 +24,9 @@ export const QuerySection = ({ query, failure, children }: Props) => {
       >
         {children}
       </SectionFailure>
-      {isError && !isEmpty && <RetryLine disabled={isFetching} onPress={retry} />}
+      {isError && !isEmpty && (
+        <RetryLine message={value.dominance_refresh_error} disabled={isFetching} onPress={retry} />
+      )}
     </>
   );
 };
