@@ -12,7 +12,7 @@ journey(
   'open a coin from the market, convert both ways, and sign in to vote',
   { stored: settled('fa'), at: '/?open=HomeMarketList&kind=crypto' },
   async (page) => {
-    await page.getByText('BTC', { exact: true }).click();
+    await page.getByText('BTC', { exact: true }).last().click();
     await title(page, 'بیت‌کوین (BTC)').waitFor();
 
     const coins = page.getByRole('textbox', { name: 'BTC واحد' });

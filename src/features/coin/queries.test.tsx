@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
@@ -24,7 +24,11 @@ const { queryKey } = getCoinVotesQueryOptions(key);
 const before = { bearish: 3, bullish: 1, user_voted: false };
 
 test.each([
-  ['the new counts', { status: 'success', data: { bearish: 3, bullish: 2 } }, { ...before, bullish: 2, user_voted: true }],
+  [
+    'the new counts',
+    { status: 'success', data: { bearish: 3, bullish: 2 } },
+    { ...before, bullish: 2, user_voted: true },
+  ],
   // a reply without data arrives whole
   ['no counts', { status: 'success', data: { status: 'success' } }, { ...before, user_voted: true }],
   ['a refusal', { status: 'error', data: { bearish: 0, bullish: 0 } }, before],
@@ -32,7 +36,8 @@ test.each([
   queryClient.setQueryData(queryKey, before);
   answer(Post, reply);
   const { result } = await renderHook(() => useRegisterCoinVoteMutation(key), { wrapper });
-  await act(() => result.current.mutateAsync({ isBullish: true }));
+  await act(() => result.current.mutate({ isBullish: true }));
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
   expect(Post).toHaveBeenLastCalledWith({ url: '/market/votes', body: { coin_id: '1', is_bullish: true } });
   expect(queryClient.getQueryData(queryKey)).toEqual(votes);
 });
@@ -45,8 +50,10 @@ test('votes without counts are unknown, not even', async () => {
 test('a slug from a link stays one segment of the path', async () => {
   answer(Get, { data: [] });
   await Promise.all([apiGetCoinDetail('../user?x=1'), apiGetCoinWarnings('a/b')]);
-  expect(jest.mocked(Get).mock.calls.slice(-2).map(([{ url }]) => url)).toEqual([
-    '/market/..%2Fuser%3Fx%3D1',
-    '/market/a%2Fb/coin/notif',
-  ]);
+  expect(
+    jest
+      .mocked(Get)
+      .mock.calls.slice(-2)
+      .map(([{ url }]) => url),
+  ).toEqual(['/market/..%2Fuser%3Fx%3D1', '/market/a%2Fb/coin/notif']);
 });

@@ -12,8 +12,9 @@ test.each([
   expect(formatFigure(figure, kind)).toBe(text);
 });
 
+const percents = (sent: object) => getPriceChanges(CoinDetailModel(sent)).map(({ percent }) => percent);
+
 test('a change that was not sent is not a change of 0', () => {
-  const percents = (sent: object) => getPriceChanges(CoinDetailModel(sent)).map(({ percent }) => percent);
   expect(percents({ price_change_percent_24h: 0, price_change_percent_7d: '-2.5' })).toEqual([
     0,
     0,

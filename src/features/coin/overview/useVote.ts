@@ -18,7 +18,7 @@ export const useVote = (coinId: number, enabled: boolean) => {
   const handleError = useErrorHandler();
   const { value } = useTranlator();
   const ownerId = useProfileData().user_id;
-  const { data: vote, isFetching } = useCoinVotesQuery({ coinId, ownerId, enabled });
+  const { data: vote, isFetching, isError } = useCoinVotesQuery({ coinId, ownerId, enabled });
   const { mutateAsync, isPending } = useRegisterCoinVoteMutation({ coinId, ownerId });
   const login = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(login.current), []);
@@ -40,5 +40,5 @@ export const useVote = (coinId: number, enabled: boolean) => {
     }
   };
 
-  return { vote, isPending: isFetching || isPending, isSending: isPending, handleVoteAction };
+  return { vote, isError, isPending: isFetching || isPending, isSending: isPending, handleVoteAction };
 };

@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
@@ -40,10 +41,13 @@ type Props = {
 export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refreshCoinDetail }: Props) => {
   const { width } = useWindowDimensions();
   const { value, language } = useTranlator();
+  const queryClient = useQueryClient();
   const { data: warnings, refetch: refetchWarnings } = useCoinWarningsQuery({ slug: coin.slug });
   const step = useLoadingSteps(Boolean(coin.id), 2);
   const pull = usePullRefresh(() => {
     if (coin.slug) void refetchWarnings();
+    // sections that could not be loaded get another try
+    void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
     return refreshCoinDetail();
   });
   const isCrypto = marketKind !== 'gold' && marketKind !== 'fiat';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 
 import { useVote } from '../useVote';
@@ -22,11 +23,13 @@ type Props = {
 export const CoinSentimentVote = ({ id, name, enabled }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
-  const { vote, isPending, isSending, handleVoteAction } = useVote(id, enabled);
+  const { vote, isError, isPending, isSending, handleVoteAction } = useVote(id, enabled);
   const [pressed, setPressed] = useState<(typeof sides)[number]>();
   return (
     <View style={{ gap: 14 }}>
-      <VoteRow vote={vote} />
+      <SkeletonGroup paused={isError}>
+        <VoteRow vote={vote} />
+      </SkeletonGroup>
       {!vote?.user_voted && (
         <>
           <Text

@@ -2,32 +2,31 @@ import { View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import { LineChart } from '@/ui/PercentBar';
 
 import type { CoinStatistics } from '../../models';
 import { useCoinPortfolioStatisticsQuery, useCoinWatchlistStatisticsQuery } from '../../queries';
 import { DetailRow } from './DetailRow';
 
-type RowProps = { title: string; infoModal: string; statistics?: CoinStatistics };
+type RowProps = { title: string; infoModal: string; query: { data?: CoinStatistics; isError: boolean } };
 
-const StatisticsRow = ({ title, infoModal, statistics }: RowProps) => {
+const StatisticsRow = ({ title, infoModal, query: { data, isError } }: RowProps) => {
   const { color } = useTheme();
   return (
-    <View>
-      <DetailRow
-        title={title}
-        type="number"
-        infoModal={infoModal}
-        valueAmount={statistics?.count}
-        showSkeleton={!statistics}
-        typeSkeleton="small"
-      />
-      <LineChart
-        percent={statistics?.percent}
-        showSkeleton={!statistics}
-        backgroundTintColor={color.COLOR_BORDER_200}
-      />
-    </View>
+    <SkeletonGroup paused={isError}>
+      <View>
+        <DetailRow
+          title={title}
+          type="number"
+          infoModal={infoModal}
+          valueAmount={data?.count}
+          showSkeleton={!data}
+          typeSkeleton="small"
+        />
+        <LineChart percent={data?.percent} showSkeleton={!data} backgroundTintColor={color.COLOR_BORDER_200} />
+      </View>
+    </SkeletonGroup>
   );
 };
 
@@ -40,16 +39,8 @@ export const CoinUserStatistics = ({ id, enabled }: Props) => {
   const portfolios = useCoinPortfolioStatisticsQuery({ coinId: id, enabled });
   return (
     <View style={{ gap: 16 }}>
-      <StatisticsRow
-        title={value.userWatchlists}
-        infoModal={value.statistics_user_watchlist}
-        statistics={watchlists.data}
-      />
-      <StatisticsRow
-        title={value.userPortfo}
-        infoModal={value.statistics_user_portfolio}
-        statistics={portfolios.data}
-      />
+      <StatisticsRow title={value.userWatchlists} infoModal={value.statistics_user_watchlist} query={watchlists} />
+      <StatisticsRow title={value.userPortfo} infoModal={value.statistics_user_portfolio} query={portfolios} />
     </View>
   );
 };

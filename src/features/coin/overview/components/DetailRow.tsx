@@ -68,6 +68,6 @@ export const DetailRow = ({ title, valueAmount, type, isRank, infoModal, showSke
 };
 
 const styles = StyleSheet.create({
-  row: { height: 25, alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: { minHeight: 25, alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, minWidth: 0, alignItems: 'center', gap: 6 },
 });

@@ -26,7 +26,7 @@ const DetailPriceChange = ({ title, price_change: change, showSkeleton }: Props)
         {showSkeleton ? (
           <Skeleton width={28} height={10} />
         ) : (
-          <Text size={13} weight="600" numberOfLines={1} style={{ color: getColor() }}>
+          <Text size={13} weight="600" adjustsFontSizeToFit style={{ color: getColor(), textAlign: 'center' }}>
             {change === undefined ? '—' : defaultFormatters.format(change, 'percent')}
           </Text>
         )}
@@ -50,5 +50,5 @@ export const PriceChanges = ({ coin }: { coin: CoinDetailModel }) => {
 const styles = StyleSheet.create({
   table: { flexDirection: 'row', borderRadius: 12, paddingVertical: 14, paddingHorizontal: 4 },
   cell: { flex: 1, minWidth: 0, alignItems: 'center', gap: 6 },
-  value: { height: 20, justifyContent: 'center' },
+  value: { minHeight: 20, justifyContent: 'center' },
 });

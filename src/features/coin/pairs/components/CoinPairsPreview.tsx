@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
+import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { SectionFailure } from '@/ui/states/SectionFailure';
 import { Text } from '@/ui/text/Text';
@@ -48,21 +49,24 @@ export const CoinPairsPreview = ({ slug, quote, name, enabled, navigation }: Pro
       >
         <View style={styles.table}>
           <CoinPairsTableHeader />
-          {pairs.length
-            ? pairs
-                .slice(0, COIN_PAIRS_PREVIEW_COUNT)
-                .map((pair) => (
-                  <CoinPairRow
-                    key={pair.id}
-                    pair={pair}
-                    tomanFirst={Boolean(quote)}
-                    onPress={onPressPair}
-                    onPressBuy={onPressBuy}
-                  />
-                ))
-            : skeletons}
+          {pairs.length ? (
+            pairs
+              .slice(0, COIN_PAIRS_PREVIEW_COUNT)
+              .map((pair) => (
+                <CoinPairRow
+                  key={pair.id}
+                  pair={pair}
+                  tomanFirst={Boolean(quote)}
+                  onPress={onPressPair}
+                  onPressBuy={onPressBuy}
+                />
+              ))
+          ) : (
+            <SkeletonGroup paused={isError}>{skeletons}</SkeletonGroup>
+          )}
         </View>
       </SectionFailure>
+      {!pairs.length && !isError && <Skeleton height={44} borderRadius={12} />}
       {hasMore && (
         <Pressable
           accessibilityRole="button"

@@ -23,7 +23,7 @@ export const PairPrice = ({ amount, currency, isMain }: Props) => {
       weight={isMain ? mainWeight : undefined}
       toman={isToman}
       farsiNum={isToman && isPersian}
-      numberOfLines={1}
+      adjustsFontSizeToFit
       style={{ color: isMain ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}
     >
       {format()}
