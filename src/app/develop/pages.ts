@@ -15,6 +15,7 @@ export const developPages = {
   prices: page(() => import('./pages/Prices')),
   sheets: page(() => import('./pages/Sheets')),
   states: page(() => import('./pages/States')),
+  watchlists: page(() => import('./pages/Watchlists')),
 };
 
 export type DevelopPage = keyof typeof developPages;

@@ -1,4 +1,5 @@
 export { BookmarkSheet } from './components/BookmarkSheet';
+export { WatchListHeader } from './components/WatchListHeader';
 export { getWatchlistCoinIds, type WatchListModel } from './models';
 export { useAddCoinsToWatchlistMutation, useCreateDefaultWatchlistMutation } from './mutations';
 export { getDefaultWatchlistQueryOptions, useDefaultWatchlist } from './queries';

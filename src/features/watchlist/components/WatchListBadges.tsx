@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { calculateTimeDifference } from '@/core/dates/dates';
+import { getNumberFormatter } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { Icons } from '@/ui/icons/Icons';
+import { Text } from '@/ui/text/Text';
+
+type BadgeProps = { backgroundColor: string; children: ReactNode };
+
+const Badge = ({ backgroundColor, children }: BadgeProps) => (
+  <View style={[styles.badge, { backgroundColor }]}>{children}</View>
+);
+
+type LabelProps = { label: string; textColor: string; backgroundColor: string };
+
+export const LabelBadge = ({ label, textColor, backgroundColor }: LabelProps) => (
+  <Badge backgroundColor={backgroundColor}>
+    <Text size={11} style={{ color: textColor }}>
+      {label}
+    </Text>
+  </Badge>
+);
+
+export const AgeBadge = ({ date, backgroundColor }: { date: string; backgroundColor: string }) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  return (
+    <Badge backgroundColor={backgroundColor}>
+      <Icons.Clock width={16} height={16} stroke={color.COLOR_TEXT_400} />
+      <Text size={11} style={{ color: color.COLOR_TEXT_400 }}>
+        {calculateTimeDifference(date, language).join('').trim()}
+      </Text>
+    </Badge>
+  );
+};
+
+const likes = getNumberFormatter({ language: 'en', template: 'number', precision: 'medium' });
+const likeWords = { fa: 'پسندیدن', en: 'Like' };
+
+type LikeProps = {
+  count: number;
+  /** Missing on the user's own lists, which only show the count. */
+  isLiked?: boolean;
+  onPress?: () => void;
+  backgroundColor: string;
+};
+
+/** A press on it never opens the list. */
+export const LikeBadge = ({ count, isLiked, onPress, backgroundColor }: LikeProps) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  const rest = isLiked === undefined ? color.COLOR_TEXT_300 : color.COLOR_TEXT_400;
+  const tint = isLiked ? color.COLOR_PRIMARY : rest;
+  const text = likes.toPlainString(count);
+  return (
+    <Pressable
+      accessibilityRole={onPress ? 'button' : undefined}
+      accessibilityLabel={`${likeWords[language]}, ${text}`}
+      accessibilityState={{ selected: isLiked }}
+      hitSlop={10}
+      onPress={onPress}
+    >
+      <Badge backgroundColor={backgroundColor}>
+        <Icons.Like width={16} height={16} stroke={tint} fill={isLiked ? color.COLOR_PRIMARY : undefined} />
+        <Text size={11} style={{ color: tint }}>
+          {text}
+        </Text>
+      </Badge>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    height: 26,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    pointerEvents: 'none',
+  },
+});
