@@ -1,0 +1,39 @@
+import { toCalendar } from '@internationalized/date';
+
+import type { Language } from '@/core/language/language';
+import { getCalendar, getToday, parseDateInput } from '@/ui/inputs/parseDateInput';
+
+/** Both ends in milliseconds. */
+type Range = { from: number; to: number };
+
+export type BuyPeriod = {
+  /** The first purchase, as year, month and day in the calendar of the language. */
+  date: string;
+  isToday: boolean;
+  day: Range;
+  /** From that day until today; absent in the month of the first purchase. */
+  months?: Range;
+};
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+export const getTodayText = (language: Language) => {
+  const { year, month, day } = toCalendar(getToday(), getCalendar(language));
+  return `${year}/${two(month)}/${two(day)}`;
+};
+
+/** The times to ask prices for; undefined when the text names no day. */
+export const getBuyPeriod = (date: string, language: Language, now = new Date()): BuyPeriod | undefined => {
+  const day = parseDateInput(date, language);
+  if (!day) return undefined;
+  const from = new Date(day.year, day.month - 1, day.day).getTime();
+  const endOfDay = new Date(from).setHours(23, 59, 59, 999);
+  const endOfToday = new Date(now).setHours(23, 59, 59, 999);
+  const monthsAgo = (now.getFullYear() - day.year) * 12 + now.getMonth() + 1 - day.month;
+  return {
+    date,
+    isToday: endOfDay === endOfToday,
+    day: { from, to: Math.min(endOfDay, now.getTime()) },
+    ...(monthsAgo >= 1 && { months: { from, to: endOfToday } }),
+  };
+};

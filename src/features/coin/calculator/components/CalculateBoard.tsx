@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import type { Numeric } from '@/data/coins/numeric';
+import { LogoLoader } from '@/ui/loading/LogoLoader';
+import { Text } from '@/ui/text/Text';
+
+type Props = {
+  title: string;
+  /** Null: not known. */
+  price: Numeric | null;
+  /** Dollars; without a currency a plain number. */
+  currency?: boolean;
+  /** Toman, with Persian digits. */
+  farsiNum?: boolean;
+  pending?: boolean;
+  /** The gain or loss that belongs to the price. */
+  percentage?: number;
+};
+
+const format = (price: Numeric, { currency, farsiNum }: Props) => {
+  if (farsiNum) return defaultFormatters.toman.toPlainString(price);
+  return defaultFormatters[currency ? 'usd' : 'number'].toPlainString(price);
+};
+
+const { percent } = createFormatters({ language: 'en' });
+
+/** One figure with its name. */
+export const CalculateBoard = (props: Props) => {
+  const { title, price, farsiNum, pending, percentage } = props;
+  const { color } = useTheme();
+  const isPersian = useTranlator().language === 'fa';
+  return (
+    <View style={[styles.row, { flexDirection: isPersian ? 'row' : 'row-reverse' }]}>
+      {pending ? (
+        <LogoLoader size={20} />
+      ) : (
+        <View style={styles.value}>
+          <Text
+            weight="600"
+            size={15}
+            numberOfLines={1}
+            selectable
+            toman={farsiNum && price !== null}
+            style={{ color: price === null ? color.COLOR_TEXT_200 : color.COLOR_TEXT_500, flexShrink: 1 }}
+          >
+            {price === null ? '—' : format(price, props)}
+          </Text>
+          {percentage ? (
+            <Text size={12} style={{ color: percentage > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN }}>
+              {percent.toPlainString(Math.abs(percentage))}
+            </Text>
+          ) : null}
+        </View>
+      )}
+      <Text
+        size={13}
+        weight="400"
+        numberOfLines={1}
+        style={[styles.title, { color: color.COLOR_TEXT_200, textAlign: isPersian ? 'right' : 'left' }]}
+      >
+        {title}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { height: 50, alignItems: 'center', justifyContent: 'space-between', gap: 12, paddingHorizontal: 14 },
+  value: { flexShrink: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flexShrink: 0 },
+});

@@ -1,0 +1,44 @@
+import { createSettings } from '@/core/settings/createSettings';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { readNumeric } from '@/data/coins/numeric';
+import { readRecord } from '@/data/requests/readers';
+
+/** What the converter shows again at the next start. */
+export type ConverterPreferences = {
+  /** Null until an asset is picked or the default one is known. */
+  firstCoinId: number | null;
+  secondCoinId: number | null;
+  /** Plain decimal text. */
+  firstAmount: string;
+};
+
+const readId = (id: unknown) => (typeof id === 'number' && Number.isSafeInteger(id) && id > 0 ? id : null);
+
+const readAmount = (amount: unknown) => {
+  const isAmount = typeof amount === 'string' && (amount === '' || (readNumeric(amount) ?? -1) >= 0);
+  return isAmount ? amount : '1';
+};
+
+export const readPreferences = (stored: unknown): ConverterPreferences => {
+  const { firstCoinId, secondCoinId, firstAmount } = readRecord(stored);
+  return {
+    firstCoinId: readId(firstCoinId),
+    secondCoinId: readId(secondCoinId),
+    firstAmount: readAmount(firstAmount),
+  };
+};
+
+const preferences = createSettings<ConverterPreferences>({
+  initial: readPreferences(readCachedJson(StorageKeys.ASYNC_CONVERTER_PREFERENCES)),
+  save: (next) => writeCachedJson(StorageKeys.ASYNC_CONVERTER_PREFERENCES, next),
+  skipUnchanged: true,
+});
+
+export const updateConverterPreferences = preferences.update;
+
+export const useConverterPreferences = (): ConverterPreferences => ({
+  firstCoinId: preferences.useField('firstCoinId'),
+  secondCoinId: preferences.useField('secondCoinId'),
+  firstAmount: preferences.useField('firstAmount'),
+});

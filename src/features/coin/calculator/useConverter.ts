@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import type { CoinModel } from '@/data/coins/coin';
+
+import { convertAmount } from './conversion';
+import { updateConverterPreferences, useConverterPreferences } from './preferences';
+import { useConverterCoins } from './useConverterCoins';
+
+export type Side = 'first' | 'second';
+
+/** The field that was edited last holds what was typed; the other one follows it and the prices. */
+export const useConverter = () => {
+  const { firstCoinId, secondCoinId, firstAmount } = useConverterPreferences();
+  const { firstCoin, secondCoin, keepRecord } = useConverterCoins();
+  const [typedSecond, setTypedSecond] = useState<string>();
+  const [isFirstTyped, setIsFirstTyped] = useState(true);
+
+  const isSecondTyped = typedSecond !== undefined;
+  const first = isSecondTyped ? convertAmount(typedSecond, secondCoin, firstCoin) : firstAmount;
+  const second = isSecondTyped ? typedSecond : convertAmount(firstAmount, firstCoin, secondCoin);
+
+  const changeFirst = (amount: string) => {
+    updateConverterPreferences({ firstAmount: amount });
+    setTypedSecond(undefined);
+    setIsFirstTyped(true);
+  };
+
+  const changeSecond = (amount: string) => {
+    const converted = convertAmount(amount, secondCoin, firstCoin);
+    if (converted) updateConverterPreferences({ firstAmount: converted });
+    setTypedSecond(amount);
+    setIsFirstTyped(false);
+  };
+
+  /** The first amount stays, the second one is worked out for the new asset. */
+  const changeCoin = (side: Side, coin: CoinModel) => {
+    keepRecord(coin);
+    const key = side === 'first' ? 'firstCoinId' : 'secondCoinId';
+    updateConverterPreferences({ [key]: coin.id, firstAmount: first || firstAmount });
+    if (first) setTypedSecond(undefined);
+  };
+
+  const swap = () => {
+    updateConverterPreferences({
+      firstCoinId: secondCoinId,
+      secondCoinId: firstCoinId,
+      // without a price there is no second amount to go on with
+      firstAmount: second || first || '0',
+    });
+    setTypedSecond(undefined);
+    setIsFirstTyped(isSecondTyped || !second);
+  };
+
+  return {
+    first: { coin: firstCoin, amount: first, isTyped: isFirstTyped },
+    second: { coin: secondCoin, amount: second, isTyped: isSecondTyped },
+    change: { first: changeFirst, second: changeSecond },
+    changeCoin,
+    swap,
+  };
+};
