@@ -33,9 +33,9 @@ export const MarketListFilters = () => {
   const tops = useRef(new Map<string, number>());
 
   const { title, fa_title, intro, fa_intro } = config.advanced_sheet;
-  const introduction = getLocalizedLabel({ name: intro, fa_name: fa_intro }, language);
   const openField = getField(config, openKey ?? '');
   const isPersian = language === 'fa';
+  const introduction = isPersian ? fa_intro : intro;
 
   const leave = () => {
     // a second press must not close the list too
