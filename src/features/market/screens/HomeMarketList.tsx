@@ -4,6 +4,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
+import { MarketListQuickFilters } from '@/ui/controls/MarketListQuickFilters';
 import { Header } from '@/ui/headers/Header';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
@@ -14,7 +15,6 @@ import { CoinItem } from '../coins/components/CoinItem';
 import { type CoinListHandle, ListWebSocketManager } from '../coins/components/ListWebSocketManager';
 import { MarketListEmpty } from '../lists/components/MarketListEmpty';
 import { MarketListFooter } from '../lists/components/MarketListFooter';
-import { MarketListQuickFilters } from '../lists/components/MarketListQuickFilters';
 import { MarketListTableHeader } from '../lists/components/MarketListTableHeader';
 import { MarketListToolbar } from '../lists/components/MarketListToolbar';
 import { getRowChangePeriod } from '../lists/listState';

@@ -11,8 +11,9 @@ import {
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getLocalizedLabel, type Labels } from '@/data/serverLists/labels';
-import { FilterChip } from '@/ui/controls/FilterChip';
-import { Text } from '@/ui/text/Text';
+
+import { Text } from '../text/Text';
+import { FilterChip } from './FilterChip';
 
 type Props = {
   /** The selected chip shows that it can be taken back when it is removable. */
