@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useEffect } from 'react';
-import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useTheme } from '@/core/theme/theme';
 
@@ -26,6 +27,8 @@ export const Skeleton = ({ width = '100%', height = 20, borderRadius = 4, backgr
   const { color } = useTheme();
   const paused = use(PausedContext);
 
+  const pulse = useAnimatedStyle(() => ({ opacity: paused ? STILL : pulseOpacity.get() }));
+
   useEffect(() => (paused ? undefined : joinPulse()), [paused]);
 
   return (
@@ -36,8 +39,8 @@ export const Skeleton = ({ width = '100%', height = 20, borderRadius = 4, backgr
           height,
           borderRadius,
           backgroundColor: backgroundColor ?? color.COLOR_SKELETON,
-          opacity: paused ? STILL : pulseOpacity,
         },
+        pulse,
         style,
       ]}
     />

@@ -1,44 +1,35 @@
-import { AccessibilityInfo, Animated, Easing } from 'react-native';
-
-import { hasNativeDriver } from '@/platform/nativeDriver';
+import { AccessibilityInfo } from 'react-native';
+import { cancelAnimation, Easing, makeMutable, withRepeat, withTiming } from 'react-native-reanimated';
 
 const LOW = 0.3;
 const HIGH = 0.7;
 export const STILL = 0.5;
 
 /** The one opacity that all skeletons on screen share, so that they pulse together at the cost of one animation. */
-export const pulseOpacity = new Animated.Value(LOW);
+export const pulseOpacity = makeMutable(LOW);
 
 let users = 0;
-let loop: Animated.CompositeAnimation | undefined;
+let pulsing = false;
 let reduceMotion = false;
 let listening = false;
 
-const half = (toValue: number) =>
-  Animated.timing(pulseOpacity, {
-    toValue,
-    duration: 1000,
-    easing: Easing.inOut((t) => t * t),
-    useNativeDriver: hasNativeDriver,
-  });
-
 const stop = () => {
-  loop?.stop();
-  loop = undefined;
+  cancelAnimation(pulseOpacity);
+  pulsing = false;
 };
 
 const start = () => {
-  if (loop || reduceMotion) return;
-  pulseOpacity.setValue(LOW);
-  loop = Animated.loop(Animated.sequence([half(HIGH), half(LOW)]));
-  loop.start();
+  if (pulsing || reduceMotion) return;
+  pulsing = true;
+  pulseOpacity.set(LOW);
+  pulseOpacity.set(withRepeat(withTiming(HIGH, { duration: 1000, easing: Easing.inOut(Easing.quad) }), -1, true));
 };
 
 const applyReduceMotion = (on: boolean) => {
   reduceMotion = on;
   if (on) {
     stop();
-    pulseOpacity.setValue(STILL);
+    pulseOpacity.set(STILL);
   } else if (users > 0) {
     start();
   }
