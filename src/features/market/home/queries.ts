@@ -11,7 +11,7 @@ import {
   persistCategoriesFirstPage,
   readCategoriesSnapshot,
 } from '../categories/queries';
-import { HOME_MARKET_BASE_QUERY, normalizeHomeMarketAssets } from '../coins/homeMarket';
+import { getHomeMarketPreview, HOME_MARKET_BASE_QUERY, normalizeHomeMarketAssets } from '../coins/homeMarket';
 import type { HomeMarketAsset } from '../coins/models';
 import { getCachedMarketCoins, persistMarketCoinsFirstPage } from '../coins/queries';
 import { apiGetMarketListPage } from '../lists/api';
@@ -30,7 +30,8 @@ const unsorted = { sort: '', tag: '' };
 const fetchFirstPage = async (kind: MarketKind, signal: AbortSignal) => {
   const rows = await apiGetMarketListPage(endpoints[kind], { ...HOME_MARKET_BASE_QUERY[kind], page: 1 }, signal);
   const assets = normalizeHomeMarketAssets(rows, kind);
-  writeListSnapshot(snapshotKeys[kind], assets);
+  // no more than the next start shows: it is read before the first frame
+  writeListSnapshot(snapshotKeys[kind], getHomeMarketPreview(assets));
   if (kind === 'crypto') persistMarketCoinsFirstPage(unsorted, rows as CoinSource[]);
   return assets;
 };
@@ -64,7 +65,7 @@ const fetchCategories = async (client: QueryClient, signal: AbortSignal) => {
   return categories;
 };
 
-const getHomeCategoriesOptions = () =>
+export const getHomeCategoriesOptions = () =>
   queryOptions({
     queryKey: QUERY_KEYS.public.homeCategories,
     queryFn: ({ client, signal }) => fetchCategories(client, signal),

@@ -1,9 +1,11 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
+import { LayoutConstants } from '@/ui/layout/constants';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { SectionFailure } from '@/ui/states/SectionFailure';
@@ -17,6 +19,9 @@ import { getHomeMarketPreview } from '../../coins/homeMarket';
 import type { HomeMarketAsset } from '../../coins/models';
 
 export const PLACEHOLDER_ROWS = 5;
+
+/** As many as a phone shows at the start. */
+const FIRST_ROWS = 8;
 
 type Props = SectionState<HomeMarketAsset> & { kind: MarketKind; isSelected: boolean; navigation: Navigation };
 
@@ -36,6 +41,9 @@ export const MarketPreview = ({
   const rows = getHomeMarketPreview(items, kind);
   const isEmpty = !rows.length;
   const hasFailed = error && isEmpty;
+  // the rows below the screen follow after the first frame
+  const drawsAll = useDeferredValue(true, false);
+  const drawn = drawsAll ? rows : rows.slice(0, FIRST_ROWS);
 
   return (
     <>
@@ -48,10 +56,11 @@ export const MarketPreview = ({
             ))}
           </SkeletonGroup>
         ) : (
-          rows.map((asset, index) => (
+          drawn.map((asset, index) => (
             <CoinItem key={asset.id} coin={asset} index={index} marketKind={kind} navigation={navigation} />
           ))
         )}
+        <View style={{ height: (rows.length - drawn.length) * LayoutConstants.COIN_ITEM_HEIGHT }} />
         {isEmpty && !error && !loading && (
           <Text size={12} style={[styles.empty, { color: color.COLOR_TEXT_200 }]}>
             {value.home_market_empty}
