@@ -10,7 +10,7 @@ const readAmount = async (field: Locator) => Number((await field.inputValue()).r
 
 journey(
   'open a coin from the market, convert both ways, and sign in to vote',
-  { stored: settled('fa'), at: '/?open=HomeMarketList&kind=crypto' },
+  { stored: settled('fa'), at: '/' },
   async (page) => {
     await page.getByText('BTC', { exact: true }).last().click();
     await title(page, 'بیت‌کوین (BTC)').waitFor();
