@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 
+import { useTranlator } from '@/core/language/language';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useFilterQuery } from '@/data/remoteConfig';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
+import { useToast } from '@/ui/toast/toast';
 
 import { useMarketList, useMarketListConfig } from './queries';
 import { buildMarketListRequest } from './request';
@@ -11,14 +13,14 @@ import { useMarketListState } from './useMarketListState';
 
 /** Everything that the full list of a market shows and does. */
 export const useFullMarketList = (kind: MarketKind) => {
+  const toast = useToast();
+  const message = useTranlator().value.home_market_list_error;
   const config = useMarketListConfig(kind);
   const [state, changeState] = useMarketListState(kind, config);
   const request = buildMarketListRequest(config, state);
   const { refetch: refetchConfig } = useFilterQuery();
-  const { data, dataUpdatedAt, isFetching, isError, hasNextPage, fetchNextPage, refetch, ...query } = useMarketList(
-    kind,
-    request,
-  );
+  const query = useMarketList(kind, request);
+  const { data, isFetching, isError, hasNextPage, fetchNextPage, refetch } = query;
   const pages = data?.pages ?? [];
 
   // an order that the app makes itself holds only over the whole list
@@ -29,6 +31,12 @@ export const useFullMarketList = (kind: MarketKind) => {
     if (pageToAdd) void fetchNextPage();
   }, [pageToAdd, fetchNextPage]);
 
+  // the footer that tells of it may be far below
+  const staleSince = pages.length && isError && !isFetching && !query.isFetchNextPageError ? query.errorUpdatedAt : 0;
+  useEffect(() => {
+    if (staleSince) toast({ message, type: 'warning' });
+  }, [staleSince, toast, message]);
+
   return {
     config,
     state,
@@ -36,7 +44,7 @@ export const useFullMarketList = (kind: MarketKind) => {
     request,
     /** Undefined until the first page has come. */
     rows: data && sortMarketListRows(request, flattenMarketListPages(pages)),
-    updatedAt: dataUpdatedAt,
+    updatedAt: query.dataUpdatedAt,
     isFetching,
     isError,
     isLoadingMore: query.isFetchingNextPage,
