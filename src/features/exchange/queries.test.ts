@@ -38,14 +38,15 @@ test('a page without a list fails; an empty entry makes no blank card', async ()
   expect(idsOf(await apiGetExchangeListPage('/exchanges', {}))).toEqual([1]);
 });
 
+const begin = () => {
+  const { initialData } = getHomeExchangesOptions([79, 20]);
+  return typeof initialData === 'function' ? initialData() : initialData;
+};
+
 test('the home tab begins with the exchanges of the last visit, unless they are others', async () => {
   const key = 'home_exchanges_mapped_v1:[79,20]';
   const rows = await queryClient.fetchQuery(getHomeExchangesOptions([79, 20]));
   expect(idsOf(rows)).toEqual([79, 20]);
-  const begin = () => {
-    const { initialData } = getHomeExchangesOptions([79, 20]);
-    return typeof initialData === 'function' ? initialData() : initialData;
-  };
   expect(begin()).toEqual(rows);
 
   storage.set(key, JSON.stringify({ items: [{ id: 1 }], updatedAt: 5 }));
@@ -53,11 +54,12 @@ test('the home tab begins with the exchanges of the last visit, unless they are 
   expect(storage.get(key)).toBeUndefined();
 });
 
+const load = async (request: object) => {
+  const options = getExchangeListOptions({ endpoint: '/exchanges', query: {}, pageParam: 'page', ...request });
+  return (await queryClient.fetchInfiniteQuery({ ...options, pages: 50 })).pages;
+};
+
 test('the full list ends at its last page, and a fixed one after the first', async () => {
-  const load = async (request: object) => {
-    const options = getExchangeListOptions({ endpoint: '/exchanges', query: {}, pageParam: 'page', ...request });
-    return (await queryClient.fetchInfiniteQuery({ ...options, pages: 50 })).pages;
-  };
   const pages = await load({});
   expect(pages.length).toBeGreaterThan(1);
   expect(new Set(idsOf(pages.flat())).size).toBe(pages.flat().length);

@@ -8,10 +8,11 @@ jest.mock('../toast/toast', () => ({ useToast: () => mockToast }));
 
 const failed = { data: [1], isError: true, isFetching: false, errorUpdatedAt: 5 };
 
+const useShown = ({ query, isInView }: { query: object; isInView: boolean }) =>
+  useSection(query as UseQueryResult<number[]>, { isInView, staleMessage: 'Old data' });
+
 test('tells each failed refresh once, and only while there are rows to look at', async () => {
-  const show = ({ query, isInView }: { query: object; isInView: boolean }) =>
-    useSection(query as UseQueryResult<number[]>, { isInView, staleMessage: 'Old data' });
-  const { rerender } = await renderHook(show, { initialProps: { query: { ...failed, data: [] }, isInView: true } });
+  const { rerender } = await renderHook(useShown, { initialProps: { query: { ...failed, data: [] }, isInView: true } });
   await rerender({ query: { ...failed, isFetching: true }, isInView: true });
   await rerender({ query: failed, isInView: false });
   expect(mockToast).not.toHaveBeenCalled();
