@@ -10,7 +10,6 @@ import {
   startNavigationTransition,
 } from '@/ui/navigation/transitions';
 
-import { renderLoadedScreen } from './LoadedScreen';
 import { routeTable } from './routeTable';
 import { Splash } from './start/Splash';
 import { MainDrawer } from './tabs/MainDrawer';
@@ -48,7 +47,6 @@ export const MainStack = () => {
       initialRouteName="Splash"
       UNSTABLE_router={returnToOpenPage}
       screenOptions={{ headerShown: false, contentStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}
-      screenLayout={renderLoadedScreen}
       screenListeners={{
         transitionStart: ({ target }) => startNavigationTransition(target ?? noTarget),
         transitionEnd: ({ target }) => finishNavigationTransition(target ?? noTarget),

@@ -8,7 +8,6 @@ import { Container } from '@/ui/layout/Container';
 import type { TabRoutes } from '@/ui/navigation/routes';
 
 import { address } from '../develop/address';
-import { renderLoadedScreen } from '../LoadedScreen';
 import { usePushMessages } from '../push/usePushMessages';
 import { CustomTabBar } from './CustomTabBar';
 import { getTabs } from './tabTable';
@@ -32,7 +31,6 @@ export const BottomTabs = () => {
       <Tab.Navigator
         backBehavior="none"
         tabBar={renderTabBar}
-        screenLayout={renderLoadedScreen}
         screenOptions={{
           headerShown: false,
           tabBarStyle: {

@@ -1,5 +1,7 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 
+import { Home } from '@/features/market/screens/Home';
+import { loadWhenOpened } from '@/ui/navigation/loadWhenOpened';
 import type { MissingTab } from '@/ui/navigation/missingRoutes';
 import type { TabRoutes } from '@/ui/navigation/routes';
 
@@ -12,8 +14,8 @@ const tabSets = {
 } as const satisfies Record<string, (keyof TabRoutes)[]>;
 
 const screens: Record<BuiltTab, ComponentType> = {
-  Home: lazy(async () => ({ default: (await import('@/features/market/screens/Home')).Home })),
-  Calculator: lazy(async () => ({ default: (await import('@/features/coin/screens/Calculator')).Calculator })),
+  Home, // nearly every start ends on it
+  Calculator: loadWhenOpened(() => import('@/features/coin/screens/Calculator'), 'Calculator'),
 };
 
 const isBuilt = (name: keyof TabRoutes): name is BuiltTab => name in screens;
