@@ -31,7 +31,7 @@ type Props = {
 /** The first markets of a coin, and the way to all of them. */
 export const CoinPairsPreview = ({ slug, quote, name, enabled, navigation }: Props) => {
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const query = useCoinPairsQuery({ base: slug, quote, enabled });
   const { onPressPair, onPressBuy } = useCoinPairActions(navigation);
   const { pairs, isError, isFetching } = query;
@@ -72,7 +72,14 @@ export const CoinPairsPreview = ({ slug, quote, name, enabled, navigation }: Pro
           accessibilityRole="button"
           accessibilityLabel={value.coin_pairs_view_all}
           onPress={() => navigation.navigate('CoinPairsList', { base: slug, quote, title })}
-          style={({ pressed }) => [styles.all, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
+          style={({ pressed }) => [
+            styles.all,
+            {
+              flexDirection: language === 'fa' ? 'row' : 'row-reverse',
+              borderColor: color.COLOR_BORDER_200,
+              opacity: pressed ? 0.65 : 1,
+            },
+          ]}
         >
           <ForwardChevron size={20} color={color.COLOR_PRIMARY} />
           <Text size={13} weight="500" style={{ color: color.COLOR_PRIMARY }}>
@@ -89,7 +96,6 @@ const styles = StyleSheet.create({
   table: { marginHorizontal: -14 },
   all: {
     height: 44,
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
