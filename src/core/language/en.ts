@@ -197,7 +197,7 @@ const texts = {
   d365: '1-Year',
   total_supply: 'Total Supply',
   coins_in_circulation: 'Coins in Circulation',
-  market_dom: 'Market Dominance',
+  market_dom: 'Volume / Market Cap',
   details: 'Details',
   emptyportfo: 'Your portfolio is empty',
   addportfolio: 'Add Portfolio',

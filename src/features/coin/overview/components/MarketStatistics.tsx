@@ -12,7 +12,7 @@ import { DetailRow } from './DetailRow';
 /** Size and supply of a crypto coin. */
 export const MarketStatistics = ({ coin }: { coin: CoinDetailModel }) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
   const showSkeleton = !coin.id;
   const [circulating, total] = [readNumeric(coin.circulating_supply) ?? 0, readNumeric(coin.max_supply) ?? 0];
   return (
@@ -75,7 +75,7 @@ export const MarketStatistics = ({ coin }: { coin: CoinDetailModel }) => {
         />
       </View>
       <DetailRow
-        title={language === 'fa' ? value.market_dom : 'Volume / Market Cap'}
+        title={value.market_dom}
         type="percent"
         infoModal={value.market_dom_info}
         valueAmount={readKnown(coin.volume_marketcap)}
