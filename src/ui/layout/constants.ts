@@ -1,6 +1,7 @@
 import { PixelRatio } from 'react-native';
 
 import { getPortraitWindow } from '@/core/screen/portraitWindow';
+import { UPDATE_THRESHOLD } from '@/data/live/tickWindow';
 
 const portrait = getPortraitWindow();
 
@@ -16,8 +17,7 @@ export const LayoutConstants = {
   MARKET_LIST_HEADER_HEIGHT: 24,
   WATCHLIST_TOP_HEADER_HEIGHT: 210,
   CATEGORY_HEADER_HEIGHT: 135,
-  /** Milliseconds: a coin's live price is applied at most once in this time. */
-  UPDATE_THRESHOLD: 5000,
+  UPDATE_THRESHOLD,
   INPUT_HEIGHT: 55,
   StoryHeaderHeight: 40,
   StoryHeaderMarginBottom: 8,
