@@ -21,7 +21,7 @@ export const readPastPrices = ([, price, tomanPerDollar]: ChartHistoryPoint): Pr
 };
 
 /** Purchases of one amount at one or more times. */
-export type Purchases = { amount: string; unit: AmountUnit; prices: Prices[] };
+export type Purchases = { amount: string; unit: AmountUnit; prices: readonly Prices[] };
 
 export type CalculatedPriceModel = {
   /** The money spent, in dollars. */
@@ -34,9 +34,13 @@ export type CalculatedPriceModel = {
   pnl_irt: number;
 };
 
-const countCoins = (amount: number, unit: AmountUnit, { usd, toman }: Prices) => {
-  if (unit === AMOUNT_UNIT.coin) return amount;
-  return amount / (unit === AMOUNT_UNIT.toman ? toman : usd);
+const buy = (amount: number, unit: AmountUnit, { usd, toman }: Prices) => {
+  if (unit === AMOUNT_UNIT.coin) return { coins: amount, usd: amount * usd, toman: amount * toman };
+  const coins = amount / (unit === AMOUNT_UNIT.usd ? usd : toman);
+  // the entered amount as it is: dividing and multiplying again may change its last digit
+  return unit === AMOUNT_UNIT.usd
+    ? { coins, usd: amount, toman: coins * toman }
+    : { coins, usd: coins * usd, toman: amount };
 };
 
 const getChange = (value: number, spent: number) => (spent > 0 ? ((value - spent) / spent) * 100 : 0);
@@ -50,10 +54,10 @@ export const calculateInvestment = (purchases: Purchases[], today: Prices | null
     if (!entered) continue;
     if (!prices.length) return null;
     for (const price of prices) {
-      const bought = countCoins(entered, unit, price);
-      coins += bought;
-      spent.usd += bought * price.usd;
-      spent.toman += bought * price.toman;
+      const bought = buy(entered, unit, price);
+      coins += bought.coins;
+      spent.usd += bought.usd;
+      spent.toman += bought.toman;
     }
   }
   if (coins && !today) return null;

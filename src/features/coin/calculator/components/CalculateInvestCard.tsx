@@ -27,7 +27,7 @@ export const CalculateInvestCard = (input: InvestmentInput) => {
       >
         {texts.returnTitle}
       </Text>
-      {!result && !isFetching && <MissingPrices onRetry={hasFailed ? retry : undefined} />}
+      {input.firstCoin && !result && !isFetching && <MissingPrices onRetry={hasFailed ? retry : undefined} />}
       <BoardGroup>
         <CalculateBoard title={texts.invested} price={result && result.amount} currency pending={isFetching} />
         <CalculateBoard
