@@ -1,5 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 
 import { useToast } from '../toast/toast';
 
@@ -21,12 +21,15 @@ type Options = {
 
 /** A section that loads and fails by itself. */
 export const useSection = <Item>(
-  { data, isPending, isError, isFetching, errorUpdatedAt, refetch }: UseQueryResult<Item[]>,
+  query: UseQueryResult<Item[]>,
   { isInView, staleMessage }: Options,
 ): SectionState<Item> => {
   const toast = useToast();
   const toldAt = useRef(0);
-  const failedAt = isInView && data?.length && isError && !isFetching ? errorUpdatedAt : 0;
+  const { data: items, isPending: loading, isError: error, errorUpdatedAt, refetch } = query;
+  // asked for after a failure only: a refresh that goes well redraws nothing
+  const fetching = error && query.isFetching;
+  const failedAt = isInView && items?.length && error && !fetching ? errorUpdatedAt : 0;
 
   useEffect(() => {
     if (!failedAt || failedAt === toldAt.current) return;
@@ -34,5 +37,6 @@ export const useSection = <Item>(
     toast({ message: staleMessage, type: 'warning' });
   }, [failedAt, staleMessage, toast]);
 
-  return { items: data, loading: isPending, error: isError, fetching: isFetching, onRetry: () => void refetch() };
+  // new items are drawn between the frames of a scroll
+  return useDeferredValue({ items, loading, error, fetching, onRetry: () => void refetch() });
 };

@@ -19,7 +19,7 @@ type Options = {
 /** Everything that the home tab shows. Each section loads when it is looked at, and fails alone. */
 export const useHomeSections = ({ kind, isFocused, reached }: Options) => {
   const { value } = useTranlator();
-  const configuration = useFilterQuery();
+  const { refetch: refetchConfiguration } = useFilterQuery();
   const stories = useStoriesQuery();
   const summary = useHomeMarketSummary(isFocused);
   const markets = {
@@ -42,7 +42,7 @@ export const useHomeSections = ({ kind, isFocused, reached }: Options) => {
       data: summary.data,
       loading: summary.isPending,
       error: summary.isError,
-      retrying: summary.isFetching,
+      retrying: summary.isError && summary.isFetching,
       onRetry: () => void summary.refetch(),
     },
     markets: {
@@ -58,7 +58,7 @@ export const useHomeSections = ({ kind, isFocused, reached }: Options) => {
     categories: useSection(categories, { isInView: isFocused, staleMessage: value.home_categories_cached_error }),
     pull: usePullRefresh(() =>
       Promise.allSettled([
-        configuration.refetch(),
+        refetchConfiguration(),
         stories.refetch(),
         summary.refetch(),
         markets[kind].refetch(),

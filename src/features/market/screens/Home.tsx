@@ -69,7 +69,7 @@ export const Home = () => {
       <ScrollView
         showsVerticalScrollIndicator={false}
         refreshControl={<PullRefreshControl {...pull} />}
-        scrollEventThrottle={16}
+        scrollEventThrottle={50}
         onScroll={prices.handleScroll}
         onScrollBeginDrag={prices.handleScrollBegin}
         onMomentumScrollBegin={prices.handleScrollBegin}

@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core';
+
+import { BACKEND } from '../addresses.ts';
+import { backend, journey, settled } from '../journey.ts';
+
+const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
+
+const changes = async (page: Page, name: string) => {
+  const shown = await row(page, name).innerText();
+  const element = await row(page, name).elementHandle();
+  await page.waitForFunction(([cell, text]) => (cell as HTMLElement).innerText !== text, [element, shown] as const);
+};
+
+journey('the market moves, and is still there without a network', { stored: settled('fa') }, async (page, context) => {
+  await changes(page, 'BTC');
+  await page.getByText('آوند', { exact: true }).last().scrollIntoViewIfNeeded();
+
+  await context.route(`${BACKEND}/**`, (route) => route.abort());
+  await page.reload();
+  await row(page, 'BTC').waitFor();
+  await page.getByText(/اطلاعات قبلی نمایش داده می‌شود/).waitFor();
+  await page.getByText('آوند', { exact: true }).last().waitFor();
+
+  await context.unroute(`${BACKEND}/**`);
+  await page.reload();
+  await changes(page, 'BTC');
+});
+
+journey('a market that fails leaves the rest alone and can be asked again', { stored: settled('fa') }, async (page) => {
+  await row(page, 'BTC').waitFor();
+  await backend('answers', { method: 'GET', path: '/app/api/v1/pub/commodity', times: 1, status: 500 });
+  await page.getByRole('tab', { name: 'طلا و سکه' }).click();
+  await page.getByText('دریافت فهرست بازار ناموفق بود.').waitFor();
+  await page.getByText('آوند', { exact: true }).last().waitFor();
+  await page.getByRole('button', { name: 'دوباره تلاش کنید' }).click();
+  await row(page, 'انس جهانی طلا').click();
+  await row(page, 'انس جهانی طلا').waitFor({ state: 'hidden' });
+});
+
+journey('the drawer changes language and theme', { stored: settled('fa') }, async (page) => {
+  await page.getByRole('button', { name: 'ورود به حساب' }).first().click();
+  await page.getByRole('button', { name: 'تاریک' }).click();
+  await page.getByRole('button', { name: 'English' }).click();
+  await page.getByText('Crypto exchanges').waitFor();
+  await page.reload();
+  await page.getByRole('button', { name: 'Log in' }).first().click();
+  await page.locator('[aria-selected=true]', { hasText: 'Dark' }).waitFor();
+  await page.reload();
+  await page.getByRole('button', { name: 'Market view' }).click();
+  await page.getByRole('button', { name: 'Market view' }).waitFor({ state: 'hidden' });
+});
