@@ -5,6 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { BookmarkSheet, getWatchlistCoinIds, useDefaultWatchlist, useWatchlistActions } from '@/features/watchlist';
 import { Icons } from '@/ui/icons/Icons';
+import { hasScreen } from '@/ui/navigation/missingRoutes';
 
 import type { ChartCoin } from '../models';
 
@@ -53,9 +54,11 @@ export const CoinHeaderButtons = ({ coin }: { coin: ChartCoin }) => {
           fill={bookmarked ? color.COLOR_YELLOW_PRIMARY : color.COLOR_SURFACE_100}
         />
       </RoundButton>
-      <RoundButton label={value.add_alarm} onPress={() => void actions.handleSwipeAction(coin, 'alarm')}>
-        <Icons.Alarm width={18} height={18} stroke={color.COLOR_TEXT_200} />
-      </RoundButton>
+      {hasScreen('AddAlarms') && (
+        <RoundButton label={value.add_alarm} onPress={() => void actions.handleSwipeAction(coin, 'alarm')}>
+          <Icons.Alarm width={18} height={18} stroke={color.COLOR_TEXT_200} />
+        </RoundButton>
+      )}
       <BookmarkSheet actions={actions} deleteDescription={value.delete_bookmark_default} />
     </View>
   );
