@@ -2,14 +2,13 @@ import { format } from 'date-fns-jalali/format';
 import { faIR } from 'date-fns-jalali/locale/fa-IR';
 
 import { changeEnToFaNumber } from '@/core/numbers/digits';
+import { twoDigits } from '@/core/numbers/digitText';
 
 const written =
   /^(\d{4})-(\d{1,2})-(\d{1,2})(?:(T| +)(\d{1,2}):(\d{1,2})(?::(\d{1,2})(\.\d+)?)?)? *(Z|[+-]\d\d:?(?:\d\d)?)?$/i;
 
 /** Seconds until 5138 and milliseconds since 1973 never meet. */
 const FIRST_MILLISECONDS = 1e11;
-
-const two = (digits = '') => digits.padStart(2, '0');
 
 const readZone = (zone: string) =>
   zone.length > 1 ? `${zone.slice(0, 3)}:${zone.slice(3).replace(':', '') || '00'}` : zone;
@@ -29,7 +28,7 @@ export const readTime = (value: unknown): number => {
   const localZone = joint?.toUpperCase() === 'T' ? '' : 'Z';
   const milliseconds = fraction.slice(1, 4).padEnd(3, '0');
   return Date.parse(
-    `${year}-${two(month)}-${two(day)}T${two(hours)}:${two(minutes)}:${two(seconds)}.${milliseconds}${zone ? readZone(zone) : localZone}`,
+    `${year}-${twoDigits(month)}-${twoDigits(day)}T${twoDigits(hours)}:${twoDigits(minutes)}:${twoDigits(seconds)}.${milliseconds}${zone ? readZone(zone) : localZone}`,
   );
 };
 

@@ -15,6 +15,9 @@ export const toPersianDigits = (text: string) => {
   return fromCharCode(...codes);
 };
 
+/** 5 → "05" */
+export const twoDigits = (number: number | string = 0) => String(number).padStart(2, '0');
+
 /** "1234567" → "1,234,567" */
 export const groupDigits = (digits: string, separator = ',') => {
   let end = digits.length % 3 || 3;

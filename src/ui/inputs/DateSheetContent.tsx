@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { twoDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 
 import { SheetButton } from '../sheets/SheetButton';
@@ -21,7 +22,6 @@ export type DateSheetProps = {
 };
 
 const YEARS_BACK = 14;
-const two = (number: number) => String(number).padStart(2, '0');
 
 /** Shrinks by half points until the calendar fits; it never grows while the sheet is open. */
 const fitFontSize = (size: number, height: number, allowedHeight: number) =>
@@ -45,7 +45,7 @@ export const DateSheetContent = ({ currentDate = '', disableFutureDate = false, 
 
   const confirm = () => {
     const { year, month, day } = toCalendar(chosen, calendar);
-    onConfirm({ year: String(year), month: two(month), day: two(day) });
+    onConfirm({ year: String(year), month: twoDigits(month), day: twoDigits(day) });
     dismiss();
   };
   return (

@@ -2,6 +2,7 @@ import { format } from 'date-fns-jalali/format';
 import { faIR } from 'date-fns-jalali/locale/fa-IR';
 
 import { changeEnToFaNumber } from '@/core/numbers/digits';
+import { twoDigits } from '@/core/numbers/digitText';
 
 const MOST_DATES = 4000;
 const months = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
@@ -13,8 +14,6 @@ type Clock = Pick<ChartDateLabels, 'faClock' | 'enClock'>;
 
 const dates = new Map<number, Dates>();
 const clocks = new Map<number, Clock>();
-
-const two = (value: number) => String(value).padStart(2, '0');
 
 const getDates = (time: Date): Dates => {
   const [year, month, day] = [time.getFullYear(), time.getMonth(), time.getDate()];
@@ -35,7 +34,7 @@ const getClock = (time: Date): Clock => {
   const key = hours * 60 + minutes;
   const known = clocks.get(key);
   if (known) return known;
-  const enClock = `${two(hours)} : ${two(minutes)}`;
+  const enClock = `${twoDigits(hours)} : ${twoDigits(minutes)}`;
   const made = { enClock, faClock: changeEnToFaNumber(enClock) };
   clocks.set(key, made);
   return made;
