@@ -5,7 +5,7 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { accountBaseURL } from '@/data/requests/addresses';
 import { createApiClient } from '@/data/requests/client';
-import { readRecord } from '@/data/requests/readers';
+import { readRecord, readText } from '@/data/requests/readers';
 import {
   clearPortfolioWidgetAuth,
   hasPortfolioWidgetAuth,
@@ -18,10 +18,11 @@ import { changeOwner, currentSession } from './owner';
 
 const { ASYNC_ACCESS_TOKEN, ASYNC_REFRESH_TOKEN, ASYNC_PORTFOLIO_WIDGET_AUTH_PROVISIONED } = StorageKeys;
 
-const readText = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
-
 const readPair = (reply: Record<string, unknown>): TokenPair | undefined => {
-  const pair = { accessToken: readText(reply.access_token), refreshToken: readText(reply.refresh_token) };
+  const pair = {
+    accessToken: readText(reply.access_token).trim(),
+    refreshToken: readText(reply.refresh_token).trim(),
+  };
   return pair.accessToken && pair.refreshToken ? pair : undefined;
 };
 

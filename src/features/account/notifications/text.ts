@@ -1,4 +1,5 @@
 import { getNumberFormatter } from '@/core/numbers/formatters';
+import { readNumeric } from '@/data/coins/numeric';
 
 import type { NotificationItem } from './models';
 
@@ -22,11 +23,6 @@ const clean = (text = '') =>
     .replace(/\\([\\()[\]_*~`>#+\-=|{}.!])/g, '$1')
     .replace(/\s+/g, ' ')
     .trim();
-
-const readNumber = (value: unknown) => {
-  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
-};
 
 const formatValue = (value: number, kind: Kind, language: 'fa' | 'en') => {
   const format = (template: 'usd' | 'number' | 'percent', digits = language) =>
@@ -79,18 +75,18 @@ export const notificationText = (item: NotificationItem, appLanguage: string): {
   const title = clean(item.title);
   const body = clean(item.body ?? '');
   const kind = getKind(payload?.metric);
-  const target = readNumber(payload?.target_value);
-  if (!payload || !kind || target === undefined) return { title, body };
+  const target = readNumeric(payload?.target_value);
+  if (!payload || !kind || target === null) return { title, body };
 
   const language = appLanguage === 'fa' ? 'fa' : 'en';
   const words = sentences[language];
   const symbolInBody = /(?<![a-z\d.-])([a-z\d][a-z\d.-]*)\s*:/i.exec(body)?.[1];
   const name = (language === 'fa' && asset?.fa_name) || asset?.name || asset?.symbol || symbolInBody || title;
-  const current = readNumber(payload.current_value);
+  const current = readNumeric(payload.current_value);
   const mode = payload.trigger_mode === 'asc' || payload.trigger_mode === 'desc' ? payload.trigger_mode : 'reached';
   const sentence = words[mode](labels[language][kind](name), formatValue(target, kind, language));
   return {
     title: words.title(name),
-    body: sentence + (current === undefined ? '' : words.now(formatValue(current, kind, language))),
+    body: sentence + (current === null ? '' : words.now(formatValue(current, kind, language))),
   };
 };

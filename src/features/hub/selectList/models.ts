@@ -1,4 +1,4 @@
-import { readRecord } from '@/data/requests/readers';
+import { readRecord, readText } from '@/data/requests/readers';
 
 /** From which list a picked value came. */
 export const Lists = { Coins: 0, Pairs: 1, Times: 2, Types: 3, Exchanges: 4 } as const;
@@ -12,8 +12,6 @@ export const IDEA_DIRECTIONS: SelectEntry[] = [
   { id: 0, title: 'خنثی' },
   { id: -1, title: 'نزولی' },
 ];
-
-const readText = (value: unknown) => (typeof value === 'string' ? value : '');
 
 export const getEntryLabel = (entry: SelectEntry, isExchange: boolean) =>
   readText(isExchange ? entry.name : entry.title);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { getDirectionMark } from './direction';
-import type { HtmlNode } from './document';
+import { type HtmlNode, readWhole } from './document';
 import { type BlockProps, inset, isNarrow, margins } from './place';
 import { boxStyleFor } from './styles';
 import { drawTable } from './table';
@@ -72,11 +72,6 @@ const drawCode = ({ node, place, look, drawFlow }: BlockProps) => {
       <View>{drawFlow(node.children, { ...inset(place, 24), style, pre: true })}</View>
     </ScrollView>
   );
-};
-
-const readWhole = (value?: string) => {
-  const number = Number.parseInt(value ?? '', 10);
-  return Number.isNaN(number) ? undefined : number;
 };
 
 const numberItems = (items: HtmlNode[], start?: string) => {

@@ -71,4 +71,10 @@ export const CONTAINER_TAGS: ReadonlySet<string> = new Set([
   'figure',
 ]);
 
+/** The whole number in an attribute such as `start="5"`. */
+export const readWhole = (value?: string) => {
+  const number = Number.parseInt(value ?? '', 10);
+  return Number.isNaN(number) ? undefined : number;
+};
+
 export const isBlank = (child: HtmlChild) => typeof child === 'string' && !child.trim();

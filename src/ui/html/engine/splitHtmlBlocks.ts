@@ -1,4 +1,4 @@
-import { CONTAINER_TAGS, type HtmlChild, type HtmlDocument, type HtmlNode, isBlank } from './document';
+import { CONTAINER_TAGS, type HtmlChild, type HtmlDocument, type HtmlNode, isBlank, readWhole } from './document';
 
 const BLOCK_TAGS: ReadonlySet<string> = new Set([
   'p',
@@ -22,11 +22,6 @@ const PIECE = 20;
 
 /** Some articles are one text with line breaks: it is cut at a break as soon as it has this many parts. */
 const LONG_RUN = 20;
-
-const readWhole = (value?: string) => {
-  const number = Number.parseInt(value ?? '', 10);
-  return Number.isNaN(number) ? undefined : number;
-};
 
 /** Cuts a long list into pieces that draw one after another like the whole; what cannot be cut stays whole. */
 const splitList = (node: HtmlNode): HtmlNode[] => {
