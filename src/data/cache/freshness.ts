@@ -9,3 +9,13 @@ export const STALE = {
   HOURS: { ONE: hour, FOUR: 4 * hour },
   DAYS: { ONE: 24 * hour },
 } as const;
+
+/** Options of a query that is asked once and then kept for this long: only a pull or "try again" asks anew. */
+export const keepFor = (time: number) =>
+  ({
+    staleTime: time,
+    gcTime: time,
+    refetchOnMount: false,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  }) as const;

@@ -8,7 +8,7 @@ import {
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { storage } from '@/core/storage/storage';
-import { STALE } from '@/data/cache/freshness';
+import { keepFor, STALE } from '@/data/cache/freshness';
 import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
@@ -30,8 +30,6 @@ const SNAPSHOT_KEY = 'cached_default_watchlist';
 
 /** `data` is null for a user without a default list. */
 export type DefaultWatchlist = { data: WatchListModel | null; meta?: unknown; status?: string };
-
-const onRequestOnly = { refetchOnWindowFocus: false, refetchOnReconnect: false, retry: false } as const;
 
 const keepSnapshot = (value: DefaultWatchlist) => {
   writeCachedJson(SNAPSHOT_KEY, value);
@@ -60,10 +58,8 @@ export const getDefaultWatchlistQueryOptions = () =>
     queryKey: QUERY_KEYS.user.defaultWatchlist,
     queryFn: fetchDefaultWatchlist,
     initialData: readSnapshot,
-    staleTime: STALE.MINUTES.FIFTEEN,
-    gcTime: STALE.MINUTES.FIFTEEN,
+    ...keepFor(STALE.MINUTES.FIFTEEN),
     refetchOnMount: 'always',
-    ...onRequestOnly,
   });
 
 /** The signed-in user's bookmarks. */
@@ -93,10 +89,7 @@ export const getWatchlistDetailQueryOptions = ({ watchlistId = '', isPublic = fa
       const { data, meta } = await apiGetWatchlistDetail({ watchlistId, isPublic });
       return { data: normalizeWatchlist(data), meta };
     },
-    staleTime: STALE.MINUTES.FIVE,
-    gcTime: STALE.MINUTES.FIVE,
-    refetchOnMount: false,
-    ...onRequestOnly,
+    ...keepFor(STALE.MINUTES.FIVE),
   });
 
 export const useWatchlistDetailQuery = (options: DetailOptions) =>
@@ -125,10 +118,7 @@ export const getWatchlistCollectionInfiniteQueryOptions = (options: CollectionOp
       const earlier = pages.slice(0, -1).map((page) => page.data);
       return pageAddsNewKeys(last.data, earlier) ? lastPage + 1 : undefined;
     },
-    staleTime: STALE.HOURS.ONE,
-    gcTime: STALE.HOURS.ONE,
-    refetchOnMount: false,
-    ...onRequestOnly,
+    ...keepFor(STALE.HOURS.ONE),
   });
 };
 

@@ -28,7 +28,6 @@ export const useNotifications = (tab: NotificationTab, enabled: boolean) =>
     getNextPageParam: nextNotificationOffset,
     enabled: useIsSignedIn() && enabled,
     staleTime: 0,
-    retry: false,
   });
 
 /** The number on the bell. */
@@ -39,7 +38,6 @@ export const useUnreadNotifications = (enabled: boolean) =>
     enabled: useIsSignedIn() && enabled,
     staleTime: STALE.MINUTES.ONE,
     refetchInterval: STALE.MINUTES.ONE,
-    retry: false,
   });
 
 export const useNotificationPreferences = (enabled: boolean, ownerId: string) =>
@@ -54,7 +52,6 @@ export const useNotificationPreferences = (enabled: boolean, ownerId: string) =>
     enabled: useIsSignedIn() && enabled && !!ownerId,
     staleTime: 0,
     refetchOnMount: 'always',
-    retry: false,
   });
 
 export const useSetNotificationPreferences = (ownerId: string) => {

@@ -1,7 +1,7 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
-import { STALE } from '@/data/cache/freshness';
+import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
 import { readRecord } from '@/data/requests/readers';
@@ -33,12 +33,7 @@ export const getUserProfileQueryOptions = () =>
     queryFn: fetchProfile,
     initialData: readSnapshot,
     initialDataUpdatedAt: 0,
-    staleTime: STALE.MINUTES.FIFTEEN,
-    gcTime: STALE.MINUTES.FIFTEEN,
-    refetchOnMount: false,
-    refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
-    retry: false,
+    ...keepFor(STALE.MINUTES.FIFTEEN),
   });
 
 export const useUserProfile = () => useQuery({ ...getUserProfileQueryOptions(), enabled: useIsSignedIn() });

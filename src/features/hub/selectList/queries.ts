@@ -1,21 +1,17 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { STALE } from '@/data/cache/freshness';
+import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
 import { apiGetSelectExchanges, apiGetTimeframes } from './api';
 
-const lasting = {
-  staleTime: STALE.MINUTES.TEN,
-  gcTime: STALE.MINUTES.TEN,
-  refetchOnMount: false,
-  refetchOnWindowFocus: false,
-  refetchOnReconnect: false,
-  retry: false,
-} as const;
-
 export const useSelectExchangesQuery = ({ enabled = true }: { enabled?: boolean }) =>
-  useQuery({ queryKey: QUERY_KEYS.public.selectExchanges, queryFn: apiGetSelectExchanges, enabled, ...lasting });
+  useQuery({
+    queryKey: QUERY_KEYS.public.selectExchanges,
+    queryFn: apiGetSelectExchanges,
+    enabled,
+    ...keepFor(STALE.MINUTES.TEN),
+  });
 
 export const useSelectTimeframesQuery = ({
   exchangeName = '',
@@ -28,5 +24,5 @@ export const useSelectTimeframesQuery = ({
     queryKey: QUERY_KEYS.public.selectTimeframes(exchangeName),
     queryFn: () => apiGetTimeframes(exchangeName),
     enabled: enabled && exchangeName !== '',
-    ...lasting,
+    ...keepFor(STALE.MINUTES.TEN),
   });

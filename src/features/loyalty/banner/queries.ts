@@ -24,7 +24,6 @@ export const getStickyBannerQueryOptions = () =>
     staleTime: STICKY_BANNER_STALE_TIME,
     gcTime: STICKY_BANNER_STALE_TIME,
     refetchInterval: ({ state }) => getStickyBannerWait(state),
-    retry: false,
   });
 
 export const useStickyBannerQuery = () => useQuery(getStickyBannerQueryOptions());

@@ -1,6 +1,6 @@
 import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { STALE } from '@/data/cache/freshness';
+import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { useIsSignedIn } from '@/data/session/owner';
@@ -12,12 +12,7 @@ const getStoriesQueryOptions = (isLoggedIn: boolean) =>
   queryOptions({
     queryKey: QUERY_KEYS.app.stories(isLoggedIn),
     queryFn: () => apiGetStories(isLoggedIn),
-    staleTime: STALE.HOURS.ONE,
-    gcTime: STALE.HOURS.ONE,
-    refetchOnMount: false,
-    refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
-    retry: false,
+    ...keepFor(STALE.HOURS.ONE),
   });
 
 /** The story groups, for every screen from one cached list. */
