@@ -1,7 +1,7 @@
 import { NavigationContainer, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
 
 import { LanguageProvider } from '@/core/language/language';
@@ -54,7 +54,7 @@ const open = (params: Routes['Calculator']) =>
     </QueryClientProvider>,
   );
 
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('an asset that is picked while the first ones still arrive stays, and so does what was typed', async () => {
   const path = '/app/api/v1/pub/market';
@@ -62,7 +62,7 @@ test('an asset that is picked while the first ones still arrive stays, and so do
   await open({ showHeader: true });
   expect(screen.getAllByText('—')).toHaveLength(3);
   await fireEvent.changeText(screen.getAllByLabelText('واحد')[0]!, '۲٫۵');
-  await userEvent.press(screen.getAllByRole('button', { name: 'انتخاب دارایی' })[0]!);
+  await fireEvent.press(screen.getAllByRole('button', { name: 'انتخاب دارایی' })[0]!);
   await press('pick Solana');
   await screen.findByLabelText('ETH واحد', undefined, { timeout: 4000 });
   expect(screen.getByLabelText('SOL واحد').props.value).toBe('2.5');
@@ -78,6 +78,6 @@ test('a price that did not come leaves no figure, until it is asked for again', 
   expect(await screen.findAllByText('—')).toHaveLength(3);
   await act(() => switchBackend('reset'));
   await press('دوباره تلاش کنید');
-  await waitFor(() => expect(screen.queryByText('—')).toBeNull());
-  expect(screen.getAllByText(/^\$[\d,.]+$/)).toHaveLength(2);
+  expect(await screen.findAllByText(/^\$[\d,.]+$/)).toHaveLength(2);
+  expect(screen.queryByText('—')).toBeNull();
 });
