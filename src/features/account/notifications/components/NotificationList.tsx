@@ -6,11 +6,11 @@ import { useTranlator } from '@/core/language/language';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
+import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import type { NotificationItem, NotificationTab } from '../models';
 import { mergeNotifications } from '../paging';
 import { useNotifications } from '../queries';
-import { useFailureToast } from '../useFailureToast';
 import { useMinuteClock } from '../useMinuteClock';
 import { useNextPage } from '../useNextPage';
 import { NotificationRow } from './NotificationRow';
@@ -35,7 +35,11 @@ export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
   const items = mergeNotifications(list.data?.pages ?? []);
   const onEndReached = useNextPage(list, items.length, isFocused);
   const pull = usePullRefresh(() => Promise.allSettled([list.refetch(), onRefresh()]));
-  useFailureToast(isFocused, list);
+  useFailureToast({
+    failedAt: isFocused && list.isError && !list.isFetching ? list.errorUpdatedAt : 0,
+    message: texts.loadError,
+    type: 'fail',
+  });
 
   const retry = () => {
     if (list.isFetching) return;

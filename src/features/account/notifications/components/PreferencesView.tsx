@@ -6,9 +6,9 @@ import { useTheme } from '@/core/theme/theme';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
+import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import { useNotificationPreferences, useSetNotificationPreferences } from '../queries';
-import { useFailureToast } from '../useFailureToast';
 import { NotificationSkeleton } from './NotificationSkeleton';
 import { StateBlock } from './StateBlock';
 
@@ -48,7 +48,11 @@ export const PreferencesView = ({ ownerId }: { ownerId: string }) => {
   const query = useNotificationPreferences(isFocused, ownerId);
   const preferences = query.data;
   const change = useSetNotificationPreferences(ownerId);
-  useFailureToast(isFocused, query);
+  useFailureToast({
+    failedAt: isFocused && query.isError && !query.isFetching ? query.errorUpdatedAt : 0,
+    message: texts.loadError,
+    type: 'fail',
+  });
 
   if (!preferences) {
     if (!query.isError) return <NotificationSkeleton settings />;
