@@ -1,16 +1,9 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 
 import { useTheme } from '@/core/theme/theme';
+
+import { useCycle } from './useCycle';
 
 type Props = {
   /** Of one cycle, in seconds. */
@@ -27,16 +20,8 @@ const ease = Easing.inOut(Easing.quad);
 /** Two discs that grow and fade, the second a little after the first. */
 export const Indicator = ({ duration, color: given, size }: Props) => {
   const { color } = useTheme();
-  const reduceMotion = useReducedMotion();
-  const progress = useSharedValue(reduceMotion ? STILL : 0);
-  const cycle = (duration || 1.5) * 1000;
+  const progress = useCycle((duration || 1.5) * 1000, STILL);
   const diameter = size || 30;
-
-  useEffect(() => {
-    if (reduceMotion) return undefined;
-    progress.set(withRepeat(withTiming(1, { duration: cycle, easing: Easing.linear }), -1));
-    return () => cancelAnimation(progress);
-  }, [cycle, progress, reduceMotion]);
 
   const first = useAnimatedStyle(() => {
     const radius = ease(progress.get());

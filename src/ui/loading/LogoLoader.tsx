@@ -1,19 +1,10 @@
-import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  type SharedValue,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
 import { sampleLogoLoaderFrame } from './keyframes';
 import { LOGO_LOADER_DOTS, type LogoLoaderDot } from './logoMotion';
+import { useCycle } from './useCycle';
 
 const LOGO_LOADER_DURATION_MS = 1800;
 const LOGO_LOADER_BRAND_COLOR = '#1AA089';
@@ -71,16 +62,7 @@ export const LogoLoader = ({
   accessibilityLabel,
   testID = 'logo-loader',
 }: Props) => {
-  const progress = useSharedValue(0);
-  const reduceMotion = useReducedMotion();
-
-  useEffect(() => {
-    if (reduceMotion) return undefined;
-    progress.set(0);
-    progress.set(withRepeat(withTiming(1, { duration: LOGO_LOADER_DURATION_MS, easing: Easing.linear }), -1));
-    return () => cancelAnimation(progress);
-  }, [progress, reduceMotion]);
-
+  const progress = useCycle(LOGO_LOADER_DURATION_MS);
   return (
     <View
       accessible

@@ -1,15 +1,11 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { SegmentBtn } from '@/ui/controls/SegmentBtn';
+import { ChoiceControl } from '@/ui/controls/ChoiceControl';
 import { LayoutConstants } from '@/ui/layout/constants';
 
 import type { LockScope } from '../appLock';
-
-const scopes: LockScope[] = ['entire', 'portfolio'];
 
 type Props = {
   /** Without a PIN there is nothing to choose. */
@@ -22,22 +18,19 @@ type Props = {
 export const RadioSelector = ({ active, scope, onChoose }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const index = scopes.indexOf(scope);
-  const highlight = useSharedValue(index);
-  useEffect(() => highlight.set(index), [highlight, index]);
   return (
     <View aria-disabled={!active} style={{ opacity: active ? 1 : 0.5, pointerEvents: active ? 'auto' : 'none' }}>
-      <SegmentBtn
-        buttons={[
-          { id: 0, label: value.enter_app },
-          { id: 1, label: value.lock_portfo },
+      <ChoiceControl
+        choices={[
+          { name: 'entire', label: value.enter_app },
+          { name: 'portfolio', label: value.lock_portfo },
         ]}
+        current={scope}
+        onChoose={onChoose}
         width={LayoutConstants.WIDTH - 40}
         height={40}
-        currentIndex={highlight}
         activeBackgroundColor={color.COLOR_PRIMARY}
         activeTintColor={color.COLOR_ON_PRIMARY}
-        onChange={(pressed) => onChoose(scopes[pressed] ?? 'entire')}
       />
     </View>
   );

@@ -4,15 +4,16 @@ import { type Language, useTranlator } from '@/core/language/language';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { useTheme } from '@/core/theme/theme';
+import { ChoiceControl } from '@/ui/controls/ChoiceControl';
 import { LayoutConstants } from '@/ui/layout/constants';
 
 import { useMenuNavigation } from '../useMenuNavigation';
 import { ChartColorRow } from './ChartColorRow';
-import { ChoiceControl } from './ChoiceControl';
 import { FontSizeSlider } from './FontSizeSlider';
 import { MenuCard, MenuLink, MenuRow } from './MenuCard';
 
 const THEME_WIDTH = LayoutConstants.WIDTH - LayoutConstants.SLIDE_MENU_MARGIN_LEFT - 70;
+const CHOICE_HEIGHT = 32;
 
 export const SettingsCard = ({ isSignedIn, onPressColor }: { isSignedIn: boolean; onPressColor: () => void }) => {
   const { themeType, toggleTheme } = useTheme();
@@ -36,6 +37,8 @@ export const SettingsCard = ({ isSignedIn, onPressColor }: { isSignedIn: boolean
           current={themeType}
           onChoose={toggleTheme}
           width={THEME_WIDTH}
+          height={CHOICE_HEIGHT}
+          noMargin
         />
       </View>
       <MenuRow label={value.menu_font_size}>
@@ -51,6 +54,8 @@ export const SettingsCard = ({ isSignedIn, onPressColor }: { isSignedIn: boolean
           current={language}
           onChoose={chooseLanguage}
           width={THEME_WIDTH - 90}
+          height={CHOICE_HEIGHT}
+          noMargin
         />
       </MenuRow>
       <MenuLink label={value.menu_security_settings} onPress={() => openPage('Lock')} />
