@@ -10,7 +10,7 @@ import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 
-import { AddressField } from '../profile/components/AddressField';
+import { ContactField } from '../profile/components/ContactField';
 import { CodeSheet } from '../profile/components/CodeSheet';
 import { NameField } from '../profile/components/NameField';
 import { PictureChooser } from '../profile/components/PictureChooser';
@@ -77,8 +77,8 @@ export const EditProfile = () => {
         </View>
         <View style={styles.fields}>
           <NameField value={name} onChange={changeName} />
-          <AddressField ref={emailField} {...contact.getField('email')} />
-          <AddressField ref={phoneField} {...contact.getField('phone')} />
+          <ContactField ref={emailField} {...contact.getField('email')} />
+          <ContactField ref={phoneField} {...contact.getField('phone')} />
         </View>
         <View style={styles.save}>
           <AuthButton

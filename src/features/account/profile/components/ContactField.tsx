@@ -31,7 +31,7 @@ const looks = {
 } as const;
 
 /** The e-mail address or phone number: read-only until its pencil is pressed, then with a button that sends a code. */
-export const AddressField = ({
+export const ContactField = ({
   ref,
   kind,
   value,
