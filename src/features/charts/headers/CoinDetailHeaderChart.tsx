@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -9,7 +9,6 @@ import { ItemWebSocketManager } from '@/data/live/ItemWebSocketManager';
 import { publishSocketPrice, useLivePrice } from '@/data/live/livePrices';
 import { newImageURL } from '@/data/requests/addresses';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
-import { Icons } from '@/ui/icons/Icons';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Skeleton } from '@/ui/loading/Skeleton';
@@ -23,6 +22,7 @@ import { getCoinFigures, isGoldOrFiat, isTomanFirstCoin } from './coinFigures';
 import { CoinHeaderButtons } from './CoinHeaderButtons';
 import { CoinPriceLines } from './CoinPriceLines';
 import type { HeaderProps } from './HeaderProps';
+import { ShownButton } from './ShownButton';
 
 type Props = Omit<HeaderProps<CoinChart>, 'width'> & {
   base: BaseChoice;
@@ -33,6 +33,7 @@ type Props = Omit<HeaderProps<CoinChart>, 'width'> & {
 };
 
 const LOGO_SIZE = 46;
+const CONTROLS_HEIGHT = 32;
 
 /** A coin's price, live while no finger is on the chart, with its change over the range. */
 export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChart, loading, ...props }: Props) => {
@@ -103,7 +104,7 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
           <SegmentBtn
             buttons={base.buttons}
             width={language === 'fa' ? 210 : 150}
-            height={32}
+            height={CONTROLS_HEIGHT}
             noMargin
             currentIndex={base.position}
             onChange={base.choose}
@@ -117,20 +118,11 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
         )}
         <View style={{ flex: 1 }} />
         {!isGoldOrFiat(marketKind) && (
-          <Pressable
-            accessibilityRole="button"
+          <ShownButton
+            label={language === 'fa' ? chosen.title : chosen.title_en}
+            height={CONTROLS_HEIGHT}
             onPress={props.changeCoinDetailType}
-            hitSlop={{ top: 6, bottom: 6 }}
-            style={({ pressed }) => [
-              styles.category,
-              { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.6 : 1 },
-            ]}
-          >
-            <Icons.Down width={16} height={16} stroke={color.COLOR_TEXT_300} />
-            <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}>
-              {language === 'fa' ? chosen.title : chosen.title_en}
-            </Text>
-          </Pressable>
+          />
         )}
       </View>
     </View>
@@ -141,15 +133,5 @@ const styles = StyleSheet.create({
   column: { flex: 1, paddingHorizontal: 20, paddingBottom: 20 },
   top: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   prices: { flex: 1, minWidth: 0 },
-  controls: { flexDirection: 'row', alignItems: 'center', height: 32, marginTop: 12, gap: 8 },
-  category: {
-    height: 32,
-    flexShrink: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 10,
-    borderRadius: 8,
-    borderWidth: 1,
-  },
+  controls: { flexDirection: 'row', alignItems: 'center', height: CONTROLS_HEIGHT, marginTop: 12, gap: 8 },
 });

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { readNumeric } from '@/data/coins/numeric';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
-import { Icons } from '@/ui/icons/Icons';
-import { Text } from '@/ui/text/Text';
 
 import {
   ChartPointHeaderDynamicModel,
@@ -20,8 +18,11 @@ import { useTouchedPoint } from '../series/useChartPress';
 import type { BaseChoice } from './BaseChoice';
 import type { HeaderProps } from './HeaderProps';
 import { PortfoChartHeaderCard } from './PortfoChartHeaderCard';
+import { ShownButton } from './ShownButton';
 
 type Props = Omit<HeaderProps<PortfolioChart>, 'width'> & { base: BaseChoice; changeProtfoType: () => void };
+
+const CONTROLS_HEIGHT = 35;
 
 const formatToman = (value: unknown) =>
   createFormatters({ precision: 'medium' }).format(readNumeric(value) ?? 0, 'toman');
@@ -71,7 +72,7 @@ export const PortfolioHeaderChart = ({ chart, chartPath, press, base, changeProt
           <SegmentBtn
             buttons={base.buttons}
             width={200}
-            height={35}
+            height={CONTROLS_HEIGHT}
             noMargin
             currentIndex={base.position}
             onChange={base.choose}
@@ -79,24 +80,11 @@ export const PortfolioHeaderChart = ({ chart, chartPath, press, base, changeProt
           />
         )}
         <View style={{ flex: 1 }} />
-        <Pressable
-          accessibilityRole="button"
+        <ShownButton
+          label={shape === 'line' ? value.asset_value : value.asset_allocation}
+          height={CONTROLS_HEIGHT}
           onPress={changeProtfoType}
-          hitSlop={{ top: 5, bottom: 5 }}
-          style={({ pressed }) => [
-            styles.shape,
-            {
-              borderColor: color.COLOR_BORDER_200,
-              backgroundColor: color.COLOR_SURFACE_100,
-              opacity: pressed ? 0.75 : 1,
-            },
-          ]}
-        >
-          <Icons.Down width={16} height={16} stroke={color.COLOR_TEXT_300} />
-          <Text size={12} style={{ color: color.COLOR_TEXT_300 }}>
-            {shape === 'line' ? value.asset_value : value.asset_allocation}
-          </Text>
-        </Pressable>
+        />
       </View>
     </View>
   );
@@ -104,14 +92,5 @@ export const PortfolioHeaderChart = ({ chart, chartPath, press, base, changeProt
 
 const styles = StyleSheet.create({
   column: { flex: 1, paddingHorizontal: 20, gap: 10 },
-  controls: { flexDirection: 'row', alignItems: 'center', height: 35 },
-  shape: {
-    height: 35,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 10,
-    borderRadius: 8,
-    borderWidth: 1,
-  },
+  controls: { flexDirection: 'row', alignItems: 'center', height: CONTROLS_HEIGHT },
 });
