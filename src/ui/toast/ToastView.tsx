@@ -46,12 +46,14 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
     clearTimeout(timer.current);
     slide(-height.current - top - 10, then);
   };
+  // a screen reader would still find the button of a bar that is out of sight
+  const close = () => hide(() => setOptions(undefined));
   const toast: Toast = (next) => {
     setOptions(next);
     const duration = getToastDuration(toToastText(next.message));
     hide(() =>
       slide(top, () => {
-        timer.current = setTimeout(hide, duration);
+        timer.current = setTimeout(close, duration);
       }),
     );
   };
@@ -92,7 +94,9 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
             {toToastText(options?.message)}
           </Text>
         </View>
-        <ToastButton text={options?.buttonText} onPress={options?.buttonText ? options.buttonPress : () => hide()} />
+        {options && (
+          <ToastButton text={options.buttonText} onPress={options.buttonText ? options.buttonPress : close} />
+        )}
       </View>
     </Animated.View>
   );

@@ -39,7 +39,8 @@ const isShown = () => {
 const press = (name: string) =>
   userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByRole('button', { name }));
 
-test('a toast stays for the time that its text takes to read', async () => {
+test('a toast stays for the time that its text takes to read, then leaves no button behind', async () => {
+  expect(screen.queryByRole('button')).toBeNull();
   await show({ message: { name: ['One', 'Two'], code: 'Three' } });
   expect(screen.getByText('One\nTwo\nThree')).toBeTruthy();
   await pass(300);
@@ -48,6 +49,7 @@ test('a toast stays for the time that its text takes to read', async () => {
   expect(isShown()).toBe(true);
   await pass(300);
   expect(isShown()).toBe(false);
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 test('a newer toast has its own full time', async () => {
