@@ -2,11 +2,11 @@ import { Hono } from 'hono';
 
 import {
   type Api,
+  badRequest,
   type Body,
   type Ctx,
-  type Env,
-  badRequest,
   currentUser,
+  type Env,
   origin,
   readBody,
   reply,
@@ -16,13 +16,13 @@ import {
 import { storePicture } from './pictures.ts';
 import { sample } from './samples.ts';
 import {
-  type User,
   addUser,
   endSignIn,
   issueTokens,
   removeUser,
   renewTokens,
   upgradeTokens,
+  type User,
   userOfAccessToken,
   users,
 } from './users.ts';
@@ -34,36 +34,36 @@ const pendingCodes = sample(() => new Set<string>());
 
 type Address = { phone?: string; email?: string; countryCode?: string };
 
-function addressOf(body: Body): Address & { key: string } {
+const addressOf = (body: Body): Address & { key: string } => {
   const email = textOf(body.email).toLowerCase();
   if (email) return { email, key: email };
   const countryCode = textOf(body.country_code) || '+98';
   const phone = textOf(body.phone_no).replace(/^0+/, '');
   return { phone, countryCode, key: countryCode + phone };
-}
+};
 
 const ownerOf = ({ phone, email, countryCode }: Address): User | undefined =>
   users.value.find((user) =>
     email ? user.email.toLowerCase() === email : user.phone === phone && user.countryCode === countryCode,
   );
 
-function sendCode(key: string): void {
+const sendCode = (key: string): void => {
   pendingCodes.value.add(key);
   console.log(`Code for ${key}: ${CODE}`);
-}
+};
 
-function checkCode(key: string, otp: string): void {
+const checkCode = (key: string, otp: string): void => {
   if (otp === '40100') throw unauthorized();
   if (otp === '50000') throw new Error('The test code 50000 lets the server fail');
   if (otp !== CODE || !pendingCodes.value.delete(key))
     throw badRequest('کد وارد شده درست نیست', 'The code is not right');
-}
+};
 
-function requireCaptcha(c: Ctx): void {
+const requireCaptcha = (c: Ctx): void => {
   if (!c.req.header('arcaptcha')?.trim()) throw badRequest('تأیید امنیتی ناموفق بود', 'The security check failed');
-}
+};
 
-async function requestCode(c: Ctx): Promise<Response> {
+const requestCode = async (c: Ctx): Promise<Response> => {
   requireCaptcha(c);
   const body = await readBody(c);
   const address = addressOf(body);
@@ -72,9 +72,9 @@ async function requestCode(c: Ctx): Promise<Response> {
   if (body.type === 'update' && !userOfAccessToken(c.req.header('authorization'))) throw unauthorized();
   sendCode(address.key);
   return reply(c);
-}
+};
 
-async function signInWithCode(c: Ctx): Promise<Response> {
+const signInWithCode = async (c: Ctx): Promise<Response> => {
   requireCaptcha(c);
   const body = await readBody(c);
   const { key, ...address } = addressOf(body);
@@ -83,9 +83,9 @@ async function signInWithCode(c: Ctx): Promise<Response> {
   const user = known ?? addUser(address);
   const action = known ? 'login' : 'register';
   return reply(c, { ...issueTokens(user.id), ...(!address.phone?.endsWith('0') && { action }) });
-}
+};
 
-async function signInWithGoogle(c: Ctx): Promise<Response> {
+const signInWithGoogle = async (c: Ctx): Promise<Response> => {
   const { user: account } = (await readBody(c)) as { user?: { id?: string; email?: string; name?: string } };
   const googleId = textOf(account?.id);
   if (!googleId) throw badRequest('ورود با گوگل ناموفق بود', 'Signing in with Google failed');
@@ -97,9 +97,9 @@ async function signInWithGoogle(c: Ctx): Promise<Response> {
       displayName: textOf(account?.name) || `user_${googleId.slice(0, 6)}`,
     });
   return reply(c, issueTokens(user.id));
-}
+};
 
-async function changeAddress(c: Ctx): Promise<Response> {
+const changeAddress = async (c: Ctx): Promise<Response> => {
   const user = currentUser(c);
   const body = await readBody(c);
   const { key, ...address } = addressOf(body);
@@ -110,16 +110,16 @@ async function changeAddress(c: Ctx): Promise<Response> {
   }
   Object.assign(user, address);
   return reply(c);
-}
+};
 
 const bearer = (c: Ctx) => c.req.header('authorization');
 
-async function signedIn(c: Ctx, next: () => Promise<void>): Promise<void> {
+const signedIn = async (c: Ctx, next: () => Promise<void>): Promise<void> => {
   const user = userOfAccessToken(bearer(c));
   if (!user) throw unauthorized();
   c.set('user', user);
   await next();
-}
+};
 
 export const identity = new Hono<Env>()
   .post('/send-otp-phone', requestCode)
@@ -151,9 +151,9 @@ export const identity = new Hono<Env>()
 
 const AVATAR_SIZES = [16, 32, 64, 128, 256];
 
-export const avatarUrl = (c: Ctx, avatar: string): string => `${origin(c)}/cr-yrne/img/${avatar}`;
+const avatarUrl = (c: Ctx, avatar: string): string => `${origin(c)}/cr-yrne/img/${avatar}`;
 
-function profileOf(c: Ctx, user: User) {
+const profileOf = (c: Ctx, user: User) => {
   const { avatar, registeredOn } = user;
   return {
     id: user.id,
@@ -176,7 +176,7 @@ function profileOf(c: Ctx, user: User) {
     avatar: avatar ? Object.fromEntries(AVATAR_SIZES.map((size) => [`s${size}`, avatarUrl(c, avatar)])) : null,
     urls: { user_url: `${origin(c)}/u/${user.login}` },
   };
-}
+};
 
 export const profile = new Hono<Env>()
   .use(signedIn)
@@ -201,7 +201,7 @@ export const profile = new Hono<Env>()
     return reply(c);
   });
 
-export function accountRoutes(api: Api): void {
+export const accountRoutes = (api: Api): void => {
   api.forUsers('post', '/my/change-password', async (c) => {
     const { old_password: old, new_password: next } = await readBody(c);
     const user = currentUser(c);
@@ -222,4 +222,4 @@ export function accountRoutes(api: Api): void {
     }
     return reply(c);
   });
-}
+};

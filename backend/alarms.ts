@@ -4,9 +4,9 @@ import { findAsset } from './data/assets.ts';
 import { changeOver, now, priceAt, tomanAt } from './data/prices.ts';
 import {
   type Api,
+  badRequest,
   type Body,
   type Ctx,
-  badRequest,
   currentUser,
   notFound,
   pageOf,
@@ -31,13 +31,13 @@ whenUserLeaves((userId) => forget((alarm) => alarm.userId === userId));
 
 const ownOf = (c: Ctx) => alarms.value.all.filter((alarm) => alarm.userId === currentUser(c).id);
 
-function alarmOf(c: Ctx): Alarm {
+const alarmOf = (c: Ctx): Alarm => {
   const alarm = ownOf(c).find(({ id }) => String(id) === param(c, 'id'));
   if (!alarm) throw notFound();
   return alarm;
-}
+};
 
-function recordOf(c: Ctx, alarm: Alarm) {
+const recordOf = (c: Ctx, alarm: Alarm) => {
   const asset = findAsset(alarm.assetId)!;
   const time = now();
   return {
@@ -57,10 +57,10 @@ function recordOf(c: Ctx, alarm: Alarm) {
     triggerMode: Number(alarm.target) >= alarm.base ? 'asc' : 'desc',
     created_at: alarm.createdAt,
   };
-}
+};
 
 /** The fields that a body names; what it leaves out stays. */
-function fieldsOf(body: Body): Partial<Alarm> {
+const fieldsOf = (body: Body): Partial<Alarm> => {
   const asset = body.asset === undefined ? undefined : findAsset(textOf(body.asset));
   if (body.asset !== undefined && !asset) throw notFound();
   const metric = textOf(body.metric);
@@ -77,9 +77,9 @@ function fieldsOf(body: Body): Partial<Alarm> {
     ...(body.repetition !== undefined && { repetition: Number(body.repetition) || 0 }),
     ...(body.status !== undefined && { enabled: body.status === 'enabled' }),
   };
-}
+};
 
-async function createAlarm(c: Ctx): Promise<Response> {
+const createAlarm = async (c: Ctx): Promise<Response> => {
   if (ownOf(c).length >= MOST) throw badRequest('حداکثر ۵۰ هشدار می‌توانید بسازید', 'You can have 50 alarms at most');
   const fields = fieldsOf(await readBody(c));
   if (!fields.assetId || !fields.metric || !fields.target) {
@@ -99,9 +99,9 @@ async function createAlarm(c: Ctx): Promise<Response> {
   };
   alarms.value.all.push(alarm);
   return reply(c, recordOf(c, alarm));
-}
+};
 
-export function alarmRoutes(api: Api): void {
+export const alarmRoutes = (api: Api): void => {
   api.forUsers('get', '/alert/advanced', (c) =>
     reply(
       c,
@@ -118,4 +118,4 @@ export function alarmRoutes(api: Api): void {
     forget((other) => other === alarm);
     return reply(c, recordOf(c, alarm));
   });
-}
+};

@@ -11,7 +11,7 @@ import { commentRoutes } from './comments.ts';
 import { configurationRoutes } from './configuration.ts';
 import { exchangeRoutes } from './exchanges.ts';
 import { goldPlatformRoutes } from './goldPlatforms.ts';
-import { Api, type Env, Refusal, inLanguage, notFound, unauthorized } from './http.ts';
+import { Api, type Env, inLanguage, notFound, Refusal, unauthorized } from './http.ts';
 import { hubRoutes, uploadTopicPicture } from './hub.ts';
 import { hubProfileRoutes } from './hubProfiles.ts';
 import { loyaltyRoutes } from './loyalty.ts';
@@ -70,7 +70,7 @@ const unknownPath = () => {
 export const app = new Hono<Env>();
 
 /** Serves an API under its two addresses: for guests under `/pub`, for users at the base itself. */
-function serveApi(base: string, services: ((api: Api) => void)[]): void {
+const serveApi = (base: string, services: ((api: Api) => void)[]): void => {
   const api = new Api();
   for (const addRoutes of services) addRoutes(api);
   app.route(`${base}/pub`, api.pub);
@@ -85,7 +85,7 @@ function serveApi(base: string, services: ((api: Api) => void)[]): void {
     await next();
   });
   app.route(base, api.signedIn);
-}
+};
 
 app.use(cors({ origin: '*', allowMethods: ['GET', 'POST', 'PATCH', 'DELETE'], allowHeaders: HEADERS, maxAge: 600 }));
 app.route('/stand-in', testSwitches);

@@ -5,28 +5,28 @@ type Reply<T> = { data: T; meta?: Record<string, unknown> };
 
 const DATA = '/app/api/v1';
 
-async function call<T>(method: string, path: string, token = '', body?: object) {
+const call = async <T>(method: string, path: string, token = '', body?: object) => {
   const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json', arcaptcha: 'test' };
   const response = await app.request(path, { method, headers, body: body && JSON.stringify(body) });
   return { ...((await response.json()) as Reply<T>), status: response.status };
-}
+};
 
-async function allPages(path: string): Promise<Row[]> {
+const allPages = async (path: string): Promise<Row[]> => {
   const rows: Row[] = [];
   for (let page = 1; ; page++) {
     const { data } = await call<Row[]>('GET', `${DATA}/pub${path}${path.includes('?') ? '&' : '?'}page=${page}`);
     if (data.length === 0) return rows;
     rows.push(...data.filter((row) => row.slug));
   }
-}
+};
 
 type Tokens = { access_token: string; refresh_token: string };
 
-async function signIn(phone: string) {
+const signIn = async (phone: string) => {
   const address = { country_code: '+98', phone_no: phone };
   await call('POST', '/account/v1/send-otp-phone', '', { type: 'login', ...address });
   return call<Tokens>('POST', '/account/v1/one-click-phone', '', { otp: '12345', ...address });
-}
+};
 
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();

@@ -1,7 +1,7 @@
 import { assetBrief, percent, tidy } from './coinRows.ts';
 import type { Asset } from './data/asset.ts';
 import { findAsset } from './data/assets.ts';
-import { DOMINANT_SLUGS, dominanceAt, fearAndGreedAt } from './data/indices.ts';
+import { dominanceAt, DOMINANT_SLUGS, fearAndGreedAt } from './data/indices.ts';
 import {
   DAY,
   dollarInToman,
@@ -19,22 +19,22 @@ const ROWS = 240;
 const bitcoin = findAsset('bitcoin')!;
 
 /** Evenly spread instants of a chart's range; the last one is the present. */
-export function instants(range: string | undefined, earliest: number, rows = ROWS): number[] {
+export const instants = (range: string | undefined, earliest: number, rows = ROWS): number[] => {
   const end = now();
   const days = DAYS[range ?? '1d'];
   const start = days ? Math.max(end - days * DAY, earliest) : earliest;
   const step = (end - start) / (rows - 1);
   return Array.from({ length: rows }, (_, index) => (index === rows - 1 ? end : Math.round(start + index * step)));
-}
+};
 
 export type HistoryRow = [time: number, value: number | null, tomanPerDollar: string, inBitcoin: string | null];
 
 /** A row of a history: a figure in dollars with what a dollar cost in Toman and the figure in Bitcoin. */
-export function historyRow(time: number, value: number | undefined): HistoryRow {
+export const historyRow = (time: number, value: number | undefined): HistoryRow => {
   const bitcoinPrice = priceAt(bitcoin, time);
   const inBitcoin = value === undefined || !bitcoinPrice ? null : String(tidy(value / bitcoinPrice));
   return [time, tidy(value) ?? null, dollarInToman(time).toFixed(2), inBitcoin];
-}
+};
 
 const figures: Record<string, (asset: Asset, time: number) => number | undefined> = {
   dominance: (asset, time) => dominanceAt(asset.slug, time),
@@ -52,7 +52,7 @@ const figures: Record<string, (asset: Asset, time: number) => number | undefined
 };
 
 /** Rows at `from`, `from` + interval and so on, for the prices of past days. */
-function pricesOfDays(c: Ctx, asset: Asset, from: number): HistoryRow[] {
+const pricesOfDays = (c: Ctx, asset: Asset, from: number): HistoryRow[] => {
   const step = (c.req.query('interval') === '30d' ? 30 : 1) * DAY;
   const end = Math.min(Number(c.req.query('to') ?? Infinity) * 1000, now());
   const count = Math.min(Math.max(Math.floor((end - from) / step) + 1, 0), 10_000);
@@ -60,9 +60,9 @@ function pricesOfDays(c: Ctx, asset: Asset, from: number): HistoryRow[] {
     const time = from + index * step;
     return historyRow(time, priceAt(asset, time));
   });
-}
+};
 
-function coinChart(c: Ctx): Response {
+const coinChart = (c: Ctx): Response => {
   const asset = findAsset(c.req.query('id') ?? '');
   if (!asset) throw notFound();
   if (asset.noChart) return reply(c, []);
@@ -74,9 +74,9 @@ function coinChart(c: Ctx): Response {
     c,
     times.map((time) => historyRow(time, figure(asset, time))),
   );
-}
+};
 
-function dominanceChart(c: Ctx): Response {
+const dominanceChart = (c: Ctx): Response => {
   const leaders = DOMINANT_SLUGS.map((slug) => findAsset(slug)!);
   const times = instants(c.req.query('range'), Math.max(...leaders.map((coin) => coin.launched)), 160);
   const totals = times.map(totalMarketCapAt);
@@ -93,16 +93,16 @@ function dominanceChart(c: Ctx): Response {
       { id: 0, name: 'others', name_fa: 'سایر ارزها', symbol: 'Others', logo: '', color: '#8a94a6' },
     ],
   });
-}
+};
 
-function fearAndGreedChart(c: Ctx): Response {
+const fearAndGreedChart = (c: Ctx): Response => {
   const range = c.req.query('range');
   const times = instants(range, Date.UTC(2019, 0, 1), range === '1m' ? 100 : 200);
   const rows = times.map((time) => ({ timestamp: time, value: fearAndGreedAt(time) }));
   return reply(c, range === 'all' ? rows.map(({ timestamp, value }) => [timestamp, value]) : rows);
-}
+};
 
-export function chartRoutes(api: Api): void {
+export const chartRoutes = (api: Api): void => {
   api.forGuests('get', '/market/chart/coin', coinChart);
   api.forGuests('get', '/market/chart/dominance', dominanceChart);
   api.forGuests('get', '/market/chart/fear-and-greed', fearAndGreedChart);
@@ -123,4 +123,4 @@ export function chartRoutes(api: Api): void {
       ]),
     );
   });
-}
+};

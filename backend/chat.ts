@@ -4,8 +4,8 @@ import { now, priceAt } from './data/prices.ts';
 import { assetsOf } from './coinRows.ts';
 import {
   type Api,
-  type Ctx,
   badRequest,
+  type Ctx,
   currentUser,
   notFound,
   origin,
@@ -39,23 +39,23 @@ whenUserLeaves((userId) => {
   }
 });
 
-function messagesOf(c: Ctx): Message[] {
+const messagesOf = (c: Ctx): Message[] => {
   const id = Number(param(c, 'id'));
   if (!Number.isInteger(id) || id <= 0) throw notFound();
   const messages = chat.value.channels.get(id) ?? sampleMessages(id);
   chat.value.channels.set(id, messages);
   return messages;
-}
+};
 
-function visibleTo(c: Ctx, messages: Message[]): Message[] {
+const visibleTo = (c: Ctx, messages: Message[]): Message[] => {
   const caller = c.get('user')?.id;
   return messages.filter(({ userId }) => (chat.value.ignored.get(`${caller}:${userId}`) ?? 0) < Date.now());
-}
+};
 
-function author(c: Ctx, id: number) {
+const author = (c: Ctx, id: number) => {
   const { picture, ...person } = hubPerson(c, id);
   return { ...person, avatar: { 48: picture, 144: picture } };
-}
+};
 
 /** Every tenth time comes without a zone, as the service does. */
 const timeOf = ({ id, created }: Message) => (id % 10 === 7 ? created.slice(0, 19).replace('T', ' ') : created);
@@ -63,7 +63,7 @@ const timeOf = ({ id, created }: Message) => (id % 10 === 7 ? created.slice(0, 1
 const cook = (text: string) =>
   `<p>${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('\n', '<br>')}</p>`;
 
-function reactionsOf(c: Ctx, { otherReactions, reactions }: Message) {
+const reactionsOf = (c: Ctx, { otherReactions, reactions }: Message) => {
   const caller = c.get('user')?.id ?? 0;
   const emojis = new Set([...Object.keys(otherReactions), ...reactions.keys()]);
   return [...emojis]
@@ -74,9 +74,9 @@ function reactionsOf(c: Ctx, { otherReactions, reactions }: Message) {
       emoji_icon: '',
     }))
     .filter(({ count }) => count > 0);
-}
+};
 
-function threadOf(c: Ctx, message: Message, replies: Message[]) {
+const threadOf = (c: Ctx, message: Message, replies: Message[]) => {
   const last = replies.at(-1);
   const count = replies.length + (message.lostReplies ?? 0);
   return {
@@ -92,9 +92,9 @@ function threadOf(c: Ctx, message: Message, replies: Message[]) {
       reply_count: count,
     },
   };
-}
+};
 
-function recordOf(c: Ctx, message: Message, all: Message[]) {
+const recordOf = (c: Ctx, message: Message, all: Message[]) => {
   const replies = all.filter(({ replyTo }) => replyTo === message.id);
   const last = replies.at(-1);
   const coin = message.coinSlug ? findAsset(message.coinSlug) : undefined;
@@ -114,24 +114,24 @@ function recordOf(c: Ctx, message: Message, all: Message[]) {
     },
     ...(message.replyTo && { in_reply_to: { id: message.replyTo } }),
   };
-}
+};
 
 /** The newest messages, or those before the one that the caller names. */
-function pageBefore(c: Ctx, rows: Message[], size: number): Message[] {
+const pageBefore = (c: Ctx, rows: Message[], size: number): Message[] => {
   const target = c.req.query('target_message_id');
   const end = target ? rows.findIndex(({ id }) => String(id) === target) : rows.length;
   return rows.slice(Math.max(end - size, 0), Math.max(end, 0));
-}
+};
 
-function answer(c: Ctx, rows: Message[], size: number): Response {
+const answer = (c: Ctx, rows: Message[], size: number): Response => {
   const all = messagesOf(c);
   return reply(
     c,
     pageBefore(c, visibleTo(c, rows), size).map((message) => recordOf(c, message, all)),
   );
-}
+};
 
-async function post(c: Ctx): Promise<Response> {
+const post = async (c: Ctx): Promise<Response> => {
   const messages = messagesOf(c);
   const body = await readBody(c);
   const text = textOf(body.message);
@@ -150,9 +150,9 @@ async function post(c: Ctx): Promise<Response> {
   };
   messages.push(message);
   return reply(c, { message_id: message.id });
-}
+};
 
-async function react(c: Ctx): Promise<Response> {
+const react = async (c: Ctx): Promise<Response> => {
   const message = messagesOf(c).find(({ id }) => String(id) === param(c, 'messageId'));
   if (!message) throw notFound();
   const body = await readBody(c);
@@ -162,13 +162,13 @@ async function react(c: Ctx): Promise<Response> {
   else users.add(currentUser(c).id);
   message.reactions.set(emoji, users);
   return reply(c);
-}
+};
 
 const SUMMARY_TEXT = 'بیشتر پیام‌های این ماه درباره نوسان کم، کارمزد برداشت و خرید پله‌ای بوده است.';
 const REASONS = ['رشد حجم خرید', 'کاهش موجودی صرافی‌ها', 'خبرهای خوب شبکه'];
 const WORRIES = ['کارمزد بالای شبکه', 'فروش دارندگان بزرگ'];
 
-function coinSummary(c: Ctx): Response {
+const coinSummary = (c: Ctx): Response => {
   const channelId = Number(param(c, 'id'));
   const [asset] = assetsOf([channelId - 100]);
   if (!asset || channelId % 7 === 3) return reply(c, {});
@@ -204,9 +204,9 @@ function coinSummary(c: Ctx): Response {
     ],
     bearish_supports: [{ price: level(0.92), mentions: 9 }],
   });
-}
+};
 
-export function chatRoutes(api: Api): void {
+export const chatRoutes = (api: Api): void => {
   api.forAll('get', '/channels/:id/messages', (c) => {
     const size = Math.min(Number(c.req.query('page_size')) || PAGE, PAGE);
     return answer(
@@ -242,10 +242,10 @@ export function chatRoutes(api: Api): void {
       disclaimer: 'این خلاصه خودکار ساخته شده است و توصیه مالی نیست.',
     }),
   );
-}
+};
 
 /** Hides an author's messages from the caller for a while; a path of the data API. */
-export function ignoreRoutes(api: Api): void {
+export const ignoreRoutes = (api: Api): void => {
   api.forUsers('post', '/profile/ignore-user/:username', async (c) => {
     const authorId = findPersonId(param(c, 'username'));
     if (!authorId) throw notFound();
@@ -253,4 +253,4 @@ export function ignoreRoutes(api: Api): void {
     chat.value.ignored.set(`${currentUser(c).id}:${authorId}`, Date.now() + days * DAY);
     return reply(c);
   });
-}
+};

@@ -10,11 +10,11 @@ import { exchangeLogo } from './exchanges.ts';
 import { sample } from './samples.ts';
 import { whenUserLeaves } from './users.ts';
 
-function assetOf(c: Ctx, idOrSlug: string): Asset {
+const assetOf = (c: Ctx, idOrSlug: string): Asset => {
   const asset = findAsset(idOrSlug);
   if (!asset) throw notFound();
   return asset;
-}
+};
 
 const descriptionOf = (c: Ctx, { name, faName = name, symbol, slug, launched }: Asset) => `
 <h2>${faName} چیست؟</h2>
@@ -25,7 +25,7 @@ const descriptionOf = (c: Ctx, { name, faName = name, symbol, slug, launched }: 
 <h3>What is ${name}?</h3>
 <p>${name} (${symbol}) is described here with sample text. See <a href="/coins/${slug}/">its page</a> for more.</p>`;
 
-function coinDetail(c: Ctx): Response {
+const coinDetail = (c: Ctx): Response => {
   const asset = assetOf(c, param(c, 'idOrSlug'));
   if (asset.broken) throw new Error(`${asset.name} fails on purpose`);
   const time = now();
@@ -47,10 +47,10 @@ function coinDetail(c: Ctx): Response {
     verified: !asset.deprecated,
     my_watchlist: false,
   });
-}
+};
 
 /** `solana` carries one warning of each kind. */
-function warningsOf(c: Ctx, slug: string): object[] {
+const warningsOf = (c: Ctx, slug: string): object[] => {
   if (slug !== 'solana') return [];
   const successor = assetOf(c, 'sui');
   return [
@@ -68,7 +68,7 @@ function warningsOf(c: Ctx, slug: string): object[] {
     },
     { announce_text: 'به نوسان زیاد قیمت توجه کنید.' },
   ];
-}
+};
 
 type Votes = { sentiment: Map<string, boolean>; channel: Set<string> };
 const votes = sample<Votes>(() => ({ sentiment: new Map(), channel: new Set() }));
@@ -80,33 +80,33 @@ whenUserLeaves((userId) => {
   for (const key of votes.value.channel) if (own(key)) votes.value.channel.delete(key);
 });
 
-function sentimentOf(coinId: number) {
+const sentimentOf = (coinId: number) => {
   const bullish = Math.floor(random(coinId, 51) * 900) + 40;
   const own = [...votes.value.sentiment].filter(([key]) => key.startsWith(`${coinId}:`));
   const ups = own.filter(([, isBullish]) => isBullish).length;
   return { bullish: bullish + ups, bearish: Math.floor(random(coinId, 52) * 500) + 20 + own.length - ups };
-}
+};
 
-function channelVotesOf(coinId: number): number {
+const channelVotesOf = (coinId: number): number => {
   const own = [...votes.value.channel].filter((key) => key.startsWith(`${coinId}:`)).length;
   return Math.floor(random(coinId, 53) * 60) + own;
-}
+};
 
-async function voteSentiment(c: Ctx): Promise<Response> {
+const voteSentiment = async (c: Ctx): Promise<Response> => {
   const body = await readBody(c);
   const { id } = assetOf(c, textOf(body.coin_id));
   votes.value.sentiment.set(ballot(id, currentUser(c).id), body.is_bullish === true || body.is_bullish === 'true');
   return reply(c, sentimentOf(id));
-}
+};
 
-async function voteChannel(c: Ctx): Promise<Response> {
+const voteChannel = async (c: Ctx): Promise<Response> => {
   const { id } = assetOf(c, textOf((await readBody(c)).coin_id));
   votes.value.channel.add(ballot(id, currentUser(c).id));
   return reply(c, { total_votes: channelVotesOf(id), has_voted: true });
-}
+};
 
 /** Pairs of a coin on all exchanges, the one with the largest volume first. */
-function topPairs(c: Ctx): Response {
+const topPairs = (c: Ctx): Response => {
   const asset = assetOf(c, c.req.query('base') ?? '');
   const time = now();
   const quotes = c.req.query('quote') ? ['IRT'] : ['USDT', 'IRT', 'USDC', 'BTC'];
@@ -147,11 +147,11 @@ function topPairs(c: Ctx): Response {
     };
   });
   return reply(c, pageOf(c, rows, 20), { count: rows.length });
-}
+};
 
 const readerVote = (c: Ctx) => ballot(c.req.query('coin_id') ?? '', c.req.query('owner_id') ?? '');
 
-export function coinRoutes(api: Api): void {
+export const coinRoutes = (api: Api): void => {
   api.forGuests('get', '/exchanges/pairs/top-pairs', topPairs);
   api.forGuests('get', '/market/votes', (c) => {
     const { id } = assetOf(c, c.req.query('coin_id') ?? '');
@@ -172,4 +172,4 @@ export function coinRoutes(api: Api): void {
   }
   api.forGuests('get', '/market/:slug/coin/notif', (c) => reply(c, warningsOf(c, param(c, 'slug'))));
   api.forGuests('get', '/market/:idOrSlug', coinDetail);
-}
+};

@@ -1,11 +1,11 @@
 import type { Asset } from './data/asset.ts';
 import { findAsset } from './data/assets.ts';
-import { type Period, changeOver, marketCapAt, now, priceAt, tomanAt, volumeAt } from './data/prices.ts';
+import { changeOver, marketCapAt, now, type Period, priceAt, tomanAt, volumeAt } from './data/prices.ts';
 import { type Ctx, origin } from './http.ts';
 import { topicTagOf } from './topicTags.ts';
 
-export const USD_PERIODS: Period[] = ['1h', '24h', '7d', '30d', '3m', '6m', '1y', 'ytd', 'all'];
-export const TOMAN_PERIODS: Period[] = ['1h', '24h', '7d', '30d', '3m', '1y', 'ytd', 'all'];
+const USD_PERIODS: Period[] = ['1h', '24h', '7d', '30d', '3m', '6m', '1y', 'ytd', 'all'];
+const TOMAN_PERIODS: Period[] = ['1h', '24h', '7d', '30d', '3m', '1y', 'ytd', 'all'];
 
 /** Rounds to eight significant digits. */
 export const tidy = (value: number | undefined): number | undefined =>
@@ -23,7 +23,7 @@ export const logoOf = (c: Ctx, asset: Asset): string =>
     ? `${origin(c)}/cr-yrne/img/assets/${asset.slug}/64x64.png`
     : `${origin(c)}/cr-yrne/img/id/assets/${asset.id}/64x64.png`;
 
-export function percentFields(asset: Asset, time: number): Record<string, number | string | undefined> {
+const percentFields = (asset: Asset, time: number): Record<string, number | string | undefined> => {
   const fields: Record<string, number | string | undefined> = {};
   for (const period of USD_PERIODS)
     fields[`price_change_percent_${period}`] = worded(asset, percent(changeOver(asset, period, time)));
@@ -31,10 +31,10 @@ export function percentFields(asset: Asset, time: number): Record<string, number
     fields[`price_change_percent_irt_${period}`] = worded(asset, percent(changeOver(asset, period, time, 'irt')));
   }
   return fields;
-}
+};
 
 /** What every list of assets shows of one. */
-export function coinRow(c: Ctx, asset: Asset) {
+export const coinRow = (c: Ctx, asset: Asset) => {
   const time = now();
   const live = !asset.deprecated;
   return {
@@ -61,15 +61,15 @@ export function coinRow(c: Ctx, asset: Asset) {
       ...percentFields(asset, time),
     }),
   };
-}
+};
 
-export const GENERAL_CHANNEL = { channel_id: 10, name: 'بازار کریپتو در لحظه', show_poll: true };
+const GENERAL_CHANNEL = { channel_id: 10, name: 'بازار کریپتو در لحظه', show_poll: true };
 
-export function channelOf(asset: Asset) {
+export const channelOf = (asset: Asset) => {
   if (asset.noChat || asset.type === 'fiat') return { channel_id: 0, name: '' };
   if (asset.type === 'coin' && (asset.rank ?? 0) > 60) return GENERAL_CHANNEL;
   return { channel_id: 100 + asset.id, name: asset.faName ?? asset.name };
-}
+};
 
 /** The few fields by which other records name an asset. */
 export const assetBrief = (c: Ctx, asset: Asset) => ({

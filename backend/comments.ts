@@ -3,8 +3,8 @@ import { people } from './data/people.ts';
 import { DAY } from './data/prices.ts';
 import {
   type Api,
-  type Ctx,
   badRequest,
+  type Ctx,
   currentUser,
   notFound,
   pageOf,
@@ -38,7 +38,7 @@ whenUserLeaves((userId) => {
 
 const sampleCount = (thread: string) => (thread === 't7001' ? 25 : (Number(thread.slice(1)) * 7) % 9);
 
-function sampleComments(thread: string): Comment[] {
+const sampleComments = (thread: string): Comment[] => {
   const seed = Number(thread.slice(1)) || 1;
   return Array.from({ length: sampleCount(thread) }, (_, index) => ({
     id: (seed % 100_000) * 100 + index + 1_000_000,
@@ -47,7 +47,7 @@ function sampleComments(thread: string): Comment[] {
     text: pick(WORDS, seed, index + 50),
     created: new Date(Date.now() - (30 - index) * 0.6 * DAY).toISOString(),
   }));
-}
+};
 
 const threadComments = (thread: string) => [
   ...sampleComments(thread),
@@ -62,7 +62,7 @@ const heartsOf = (id: number) => {
   return hearts;
 };
 
-function recordOf(c: Ctx, comment: Comment) {
+const recordOf = (c: Ctx, comment: Comment) => {
   const person = hubPerson(c, comment.userId);
   const caller = c.get('user');
   const hearts = heartsOf(comment.id);
@@ -77,7 +77,7 @@ function recordOf(c: Ctx, comment: Comment) {
     reaction_users_count: Math.floor(random(comment.id) * 12) + hearts.size,
     ...(caller && { actions_summary: [{ acted: hearts.has(caller.id) }], yours: comment.userId === caller.id }),
   };
-}
+};
 
 const threadOf = (topic: unknown, entity: unknown): string => {
   if (textOf(topic)) return `t${textOf(topic)}`;
@@ -85,7 +85,7 @@ const threadOf = (topic: unknown, entity: unknown): string => {
   throw notFound();
 };
 
-function write(c: Ctx, thread: string, text: string): Response {
+const write = (c: Ctx, thread: string, text: string): Response => {
   if (!text) throw badRequest('متن دیدگاه خالی است', 'The comment is empty');
   const comment: Comment = {
     id: own.value.next++,
@@ -96,9 +96,9 @@ function write(c: Ctx, thread: string, text: string): Response {
   };
   own.value.all.push(comment);
   return reply(c, recordOf(c, comment));
-}
+};
 
-export function commentRoutes(api: Api): void {
+export const commentRoutes = (api: Api): void => {
   api.forAll('get', '/comments', (c) => {
     const rows = threadComments(threadOf(c.req.query('topic_id'), c.req.query('entity_id')));
     return reply(
@@ -124,4 +124,4 @@ export function commentRoutes(api: Api): void {
     return reply(c);
   });
   api.forUsers('post', '/topics/report-comment', (c) => reply(c));
-}
+};

@@ -2,7 +2,7 @@ import { remoteConfiguration } from './data/remoteConfiguration.ts';
 import { type Api, inLanguage, reply } from './http.ts';
 import { pendingUpdate } from './testSwitches.ts';
 
-export function configurationRoutes(api: Api): void {
+export const configurationRoutes = (api: Api): void => {
   api.forGuests('get', '/dynamic-values', (c) => reply(c, remoteConfiguration));
   api.forGuests('get', '/setting', (c) => {
     const update = pendingUpdate();
@@ -15,4 +15,4 @@ export function configurationRoutes(api: Api): void {
       clear_cache: false,
     });
   });
-}
+};

@@ -1,13 +1,11 @@
-import { tidy } from './coinRows.ts';
+import { logoOf, tidy } from './coinRows.ts';
 import { assets } from './data/assets.ts';
 import { type Exchange, exchanges, feeOf, findExchange } from './data/exchanges.ts';
 import { random } from './data/noise.ts';
 import { dollarInToman, now, priceAt, tomanAt, volumeAt } from './data/prices.ts';
-import { logoOf } from './coinRows.ts';
 import {
   type Api,
   type Ctx,
-  Refusal,
   currentUser,
   idsOf,
   notFound,
@@ -15,6 +13,7 @@ import {
   pageOf,
   param,
   readBody,
+  Refusal,
   reply,
 } from './http.ts';
 import { sample } from './samples.ts';
@@ -30,7 +29,7 @@ whenUserLeaves((userId) => {
 export const exchangeLogo = (c: Ctx, { name, color }: Exchange): string =>
   `${origin(c)}/cr-yrne/img/badges/${name.slice(0, 1)}/${color.slice(1)}`;
 
-export function ratingOf(exchange: Exchange, userId?: number) {
+const ratingOf = (exchange: Exchange, userId?: number) => {
   const given = ratings.value.get(exchange.id);
   if (!exchange.stars && !given?.size) return undefined;
   const counts = [1, 2, 3, 4, 5].map(
@@ -49,7 +48,7 @@ export function ratingOf(exchange: Exchange, userId?: number) {
     rating_percentages: byStar((count) => Number(((count / total) * 100).toFixed(1))),
     ...(userId !== undefined && { user_exchange_rate: given?.get(userId) ?? null }),
   };
-}
+};
 
 const BENEFITS = [
   { name: 'support', fa_name: 'پشتیبانی شبانه‌روزی', display_name: 'پشتیبانی ۲۴ ساعته' },
@@ -58,7 +57,7 @@ const BENEFITS = [
   { name: 'referral', fa_name: 'پاداش دعوت از دوستان', display_name: 'پاداش دعوت از دوستان' },
 ];
 
-function sourcesOf({ id, slug, name }: Exchange) {
+const sourcesOf = ({ id, slug, name }: Exchange) => {
   if (id === 20)
     return [
       { slug: `${slug}-spot`, name, deprecated: false },
@@ -70,9 +69,9 @@ function sourcesOf({ id, slug, name }: Exchange) {
       { slug: `${slug}-otc`, name, deprecated: false },
     ];
   return [{ slug, name, deprecated: false }];
-}
+};
 
-function socialsOf(c: Ctx, { slug }: Exchange) {
+const socialsOf = (c: Ctx, { slug }: Exchange) => {
   const page = (name: string) => [`${origin(c)}/quotes/?${name}=${slug}`];
   return {
     website: page('website'),
@@ -82,9 +81,9 @@ function socialsOf(c: Ctx, { slug }: Exchange) {
     linkedin: [],
     instagram: page('instagram'),
   };
-}
+};
 
-export function exchangeRecord(c: Ctx, exchange: Exchange) {
+export const exchangeRecord = (c: Ctx, exchange: Exchange) => {
   const { id, slug, name, faName, volume } = exchange;
   const time = now();
   const worded = (value: number) => (id % 5 === 3 ? String(value) : value);
@@ -120,15 +119,15 @@ export function exchangeRecord(c: Ctx, exchange: Exchange) {
     },
     rating: ratingOf(exchange, c.get('user')?.id),
   };
-}
+};
 
-function exchangeOf(c: Ctx): Exchange {
+const exchangeOf = (c: Ctx): Exchange => {
   const exchange = findExchange(param(c, 'idOrSlug'));
   if (!exchange) throw notFound();
   return exchange;
-}
+};
 
-function exchangeList(c: Ctx): Response {
+const exchangeList = (c: Ctx): Response => {
   const country = c.req.query('country');
   const rows = exchanges.filter(
     (exchange) =>
@@ -139,18 +138,18 @@ function exchangeList(c: Ctx): Response {
     c,
     pageOf(c, rows, 20).map((exchange) => exchangeRecord(c, exchange)),
   );
-}
+};
 
-async function rate(c: Ctx): Promise<Response> {
+const rate = async (c: Ctx): Promise<Response> => {
   const exchange = exchangeOf(c);
   const rating = Number((await readBody(c)).rating);
   if (![1, 2, 3, 4, 5].includes(rating)) throw new Refusal(422, ['امتیاز باید بین ۱ تا ۵ باشد', 'Rate from 1 to 5']);
   const given = ratings.value.get(exchange.id) ?? new Map<number, number>();
   ratings.value.set(exchange.id, given.set(currentUser(c).id, rating));
   return reply(c);
-}
+};
 
-function exchangePairs(c: Ctx): Response {
+const exchangePairs = (c: Ctx): Response => {
   const exchange = findExchange(c.req.query('exchange') ?? '');
   if (!exchange) throw notFound();
   const time = now();
@@ -175,9 +174,9 @@ function exchangePairs(c: Ctx): Response {
       quote: { symbol: quote },
     }));
   return reply(c, pageOf(c, rows, 20));
-}
+};
 
-export function exchangeRoutes(api: Api): void {
+export const exchangeRoutes = (api: Api): void => {
   api.forGuests('get', '/exchanges/mapped', (c) =>
     reply(
       c,
@@ -191,4 +190,4 @@ export function exchangeRoutes(api: Api): void {
   api.forAll('get', '/exchanges', exchangeList);
   api.forAll('get', '/exchanges/:idOrSlug', (c) => reply(c, exchangeRecord(c, exchangeOf(c))));
   api.forUsers('post', '/exchanges/:idOrSlug/rate', rate);
-}
+};

@@ -1,10 +1,9 @@
-import { tidy } from './coinRows.ts';
+import { logoOf, tidy } from './coinRows.ts';
 import type { Asset } from './data/asset.ts';
 import { findAsset } from './data/assets.ts';
 import { goldPlatformNames } from './data/goldPlatforms.ts';
 import { pick, random } from './data/noise.ts';
 import { now, priceAt, tomanAt } from './data/prices.ts';
-import { logoOf } from './coinRows.ts';
 import { type Api, type Ctx, notFound, origin, param, reply } from './http.ts';
 
 const ids = goldPlatformNames.map((_, index) => index + 1);
@@ -39,10 +38,10 @@ const goldAsset = (c: Ctx, platform: number, asset: Asset) => ({
   minimum_redemption_mg: 1000,
 });
 
-export const goldPlatformLogo = (c: Ctx, id: number): string =>
+const goldPlatformLogo = (c: Ctx, id: number): string =>
   `${origin(c)}/cr-yrne/img/badges/${goldPlatformNames[id - 1]!.name.slice(0, 1)}/${pick(COLORS, id)}`;
 
-export function goldPlatformRecord(c: Ctx, id: number, inList = false) {
+export const goldPlatformRecord = (c: Ctx, id: number, inList = false) => {
   const { name, faName } = goldPlatformNames[id - 1]!;
   const slug = slugOf(id);
   if (id === BARE) return { id, slug, name };
@@ -78,9 +77,9 @@ export function goldPlatformRecord(c: Ctx, id: number, inList = false) {
     channel: { channel_id: id % 2 ? 3000 + id : 0, name: faName },
     assets: soldBy(id).map((asset) => goldAsset(c, id, asset)),
   };
-}
+};
 
-export function goldPlatformRoutes(api: Api): void {
+export const goldPlatformRoutes = (api: Api): void => {
   api.forGuests('get', '/gold-platforms', (c) => {
     const offset = Number(c.req.query('offset')) || 0;
     const limit = Number(c.req.query('limit')) || 50;
@@ -114,4 +113,4 @@ export function goldPlatformRoutes(api: Api): void {
     if (!id) throw notFound();
     return reply(c, goldPlatformRecord(c, id));
   });
-}
+};

@@ -27,33 +27,33 @@ export const unauthorized = () => new Refusal(401, ['دوباره وارد حس�
 export const notFound = () => new Refusal(404, ['موردی پیدا نشد', 'Not found']);
 export const badRequest = (fa: string, en: string) => new Refusal(400, [fa, en]);
 
-export function inLanguage(c: Ctx, words: Words): string {
+export const inLanguage = (c: Ctx, words: Words): string => {
   return c.req.header('accept-language')?.startsWith('en') ? words[1] : words[0];
-}
+};
 
-export function reply(c: Ctx, data: object = { ok: true }, meta?: object): Response {
+export const reply = (c: Ctx, data: object = { ok: true }, meta?: object): Response => {
   return c.json({ status: 'success', data, meta });
-}
+};
 
 /** The address under which the caller reached this server, so that links work in a browser, an emulator and on a phone. */
 export const origin = (c: Ctx): string => new URL(c.req.url).origin;
 
-export function currentUser(c: Ctx): User {
+export const currentUser = (c: Ctx): User => {
   const user = c.get('user');
   if (!user) throw unauthorized();
   return user;
-}
+};
 
 /** The parameter of a path; an encoded one arrives decoded. */
 export const param = (c: Ctx, name: string): string => c.req.param(name) ?? '';
 
 export type Body = Record<string, unknown>;
 
-export async function readBody(c: Ctx): Promise<Body> {
+export const readBody = async (c: Ctx): Promise<Body> => {
   const type = c.req.header('content-type') ?? '';
   const body: unknown = type.includes('form') ? await c.req.parseBody() : await c.req.json().catch(() => ({}));
   return typeof body === 'object' && body !== null ? (body as Body) : {};
-}
+};
 
 export const textOf = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
@@ -62,10 +62,10 @@ export const textOf = (value: unknown): string =>
 export const idsOf = (text: string | undefined): number[] => (text ?? '').split(',').filter(Boolean).map(Number);
 
 /** Page `page` (from 1) of a list; empty after the last one. */
-export function pageOf<T>(c: Ctx, rows: T[], size: number): T[] {
+export const pageOf = <T>(c: Ctx, rows: T[], size: number): T[] => {
   const page = Math.max(Math.floor(Number(c.req.query('page') ?? 1)) || 1, 1);
   return rows.slice((page - 1) * size, page * size);
-}
+};
 
 /** The routes of the data API: `pub` without a user, `user` with one, `either` in both forms. */
 export class Api {

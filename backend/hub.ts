@@ -2,12 +2,12 @@ import { commentCount } from './comments.ts';
 import { assetsOf } from './coinRows.ts';
 import { findAsset } from './data/assets.ts';
 import { people } from './data/people.ts';
-import { ANALYSIS, DISCUSSION, QUESTION, TUTORIAL, type Topic, sampleTopics } from './data/topics.ts';
+import { ANALYSIS, DISCUSSION, QUESTION, sampleTopics, type Topic, TUTORIAL } from './data/topics.ts';
 import { HOUR } from './data/prices.ts';
 import {
   type Api,
-  type Ctx,
   badRequest,
+  type Ctx,
   currentUser,
   notFound,
   origin,
@@ -33,7 +33,7 @@ const pictureUrl = (c: Ctx, url: string) => (url.startsWith('/') ? origin(c) + u
 
 const tagsOf = (topic: Topic): string[] => [...assetsOf(topic.coins).map(topicTagOf), ...topic.tags];
 
-function thumbnails(c: Ctx, topic: Topic) {
+const thumbnails = (c: Ctx, topic: Topic) => {
   const { picture } = topic;
   if (!picture?.width) return undefined;
   const url = pictureUrl(c, picture.url);
@@ -42,9 +42,9 @@ function thumbnails(c: Ctx, topic: Topic) {
     { max_width: null, width: picture.width, height: picture.height, url },
     { max_width: 800, width: Math.round(picture.width * scale), height: Math.round(picture.height * scale), url },
   ];
-}
+};
 
-export function topicRow(c: Ctx, topic: Topic) {
+export const topicRow = (c: Ctx, topic: Topic) => {
   const replies = commentCount('t', topic.id);
   return {
     id: topic.id,
@@ -68,10 +68,10 @@ export function topicRow(c: Ctx, topic: Topic) {
     user: hubUser(c, topic.userId),
     ...(c.get('user') && { unread_posts: topic.id % 5 === 0 ? replies : 0, new_posts: 0 }),
   };
-}
+};
 
 /** A reply to a topic, as feeds show it. */
-function replyRow(c: Ctx, topic: Topic) {
+const replyRow = (c: Ctx, topic: Topic) => {
   const { title, fancy_title: fancyTitle, thumbnails: _none, ...row } = topicRow(c, topic);
   return {
     ...row,
@@ -82,14 +82,14 @@ function replyRow(c: Ctx, topic: Topic) {
     image_url: undefined,
     user: hubUser(c, people[topic.id % people.length]!.id),
   };
-}
+};
 
 const leaders = (c: Ctx) =>
   people.map((person, index) => ({ ...hubUser(c, person.id), total_score: 4200 - index * 190, position: index + 1 }));
 
 const heat = (topic: Topic) => topic.likes / ((Date.now() - Date.parse(topic.created)) / HOUR + 12);
 
-function hotFeed(c: Ctx): Response {
+const hotFeed = (c: Ctx): Response => {
   const rows = topics.value
     .toSorted((a, b) => heat(b) - heat(a))
     .map((topic, index) => (index % 6 === 4 ? replyRow(c, topic) : topicRow(c, topic)));
@@ -100,9 +100,9 @@ function hotFeed(c: Ctx): Response {
     page.splice(7, 0, { id: `leader-${user.id}`, total_score: score, position, user });
   }
   return reply(c, page);
-}
+};
 
-function personalFeed(c: Ctx): Response {
+const personalFeed = (c: Ctx): Response => {
   const followed = followedBy(currentUser(c).id);
   const before = c.req.query('created_before');
   const rows = newestFirst().filter(({ userId, created }) => followed.has(userId) && (!before || created < before));
@@ -110,12 +110,12 @@ function personalFeed(c: Ctx): Response {
     c,
     rows.slice(0, PAGE).map((topic) => topicRow(c, topic)),
   );
-}
+};
 
 const hasTag = (topic: Topic, tag: string | undefined) => !tag || tagsOf(topic).includes(readTag(tag));
 
 /** Reads `category:4,8,10 tags:bitcoin-btc order:latest_topic`. */
-function flatTopics(c: Ctx): Response {
+const flatTopics = (c: Ctx): Response => {
   const terms = new Map((c.req.query('q') ?? '').split(/\s+/).map((term) => term.split(':') as [string, string]));
   const categories = terms.get('category')?.split(',').map(Number);
   const rows = newestFirst().filter(
@@ -125,12 +125,12 @@ function flatTopics(c: Ctx): Response {
     c,
     pageOf(c, rows, PAGE).map((topic) => topicRow(c, topic)),
   );
-}
+};
 
 const ofCategory = (c: Ctx, category: number) =>
   newestFirst().filter((topic) => topic.category === category && hasTag(topic, c.req.query('tag')));
 
-function ideas(c: Ctx): Response {
+const ideas = (c: Ctx): Response => {
   const rows = ofCategory(c, ANALYSIS);
   const page = Number(c.req.query('page') ?? 1);
   const shown: object[] = pageOf(c, rows, PAGE).map((topic) => topicRow(c, topic));
@@ -152,10 +152,10 @@ function ideas(c: Ctx): Response {
     current_page: page,
     last_page: Math.max(Math.ceil(rows.length / PAGE), 1),
   });
-}
+};
 
 /** The text as HTML, its picture links as pictures. */
-function cook(c: Ctx, text: string): string {
+const cook = (c: Ctx, text: string): string => {
   const paragraphs = escape(text).replaceAll(
     /!\[([^|\]]*)[^\]]*\]\(([^)]*)\)/g,
     (_all, name: string, url: string) => `<img src="${pictureUrl(c, url)}" alt="${name.replaceAll('"', '')}">`,
@@ -164,16 +164,16 @@ function cook(c: Ctx, text: string): string {
     .split(/\n+/)
     .map((paragraph) => `<p>${paragraph}</p>`)
     .join('');
-}
+};
 
-function topicDetail(c: Ctx): Response {
+const topicDetail = (c: Ctx): Response => {
   const topic = topics.value.find(({ id }) => String(id) === param(c, 'id'));
   if (!topic) throw notFound();
   const row = topicRow(c, topic);
   return reply(c, { ...row, topic_id: topic.id, cooked: cook(c, topic.text) });
-}
+};
 
-async function createTopic(c: Ctx): Promise<Response> {
+const createTopic = async (c: Ctx): Promise<Response> => {
   const body = await readBody(c);
   const title = textOf(body.title);
   const text = textOf(body.raw);
@@ -203,14 +203,14 @@ async function createTopic(c: Ctx): Promise<Response> {
     username: user.login,
     created_at: topic.created,
   });
-}
+};
 
-export async function uploadTopicPicture(c: Ctx): Promise<Response> {
+export const uploadTopicPicture = async (c: Ctx): Promise<Response> => {
   const { files } = await readBody(c);
   if (!(files instanceof File)) throw badRequest('تصویری انتخاب نشده است', 'No picture was sent');
   const path = await storePicture(files);
   return reply(c, { original_filename: files.name, short_url: `/cr-yrne/img/${path}`, width: 1200, height: 800 });
-}
+};
 
 export const topicDocuments = (c: Ctx) =>
   ofCategory(c, ANALYSIS).map((topic) => ({
@@ -226,7 +226,7 @@ export const topicDocuments = (c: Ctx) =>
     }),
   }));
 
-export function hubRoutes(api: Api): void {
+export const hubRoutes = (api: Api): void => {
   api.forAll('get', '/topics/hot', hotFeed);
   api.forUsers('get', '/profile/feed', personalFeed);
   api.forAll('get', '/topics/flat-topics', flatTopics);
@@ -263,4 +263,4 @@ export function hubRoutes(api: Api): void {
     return reply(c, { title, category_id: /[?؟]/.test(text) ? QUESTION : DISCUSSION });
   });
   api.forUsers('post', '/n8n/topic-images-validator', (c) => reply(c, { is_image_approved: true, message: '' }));
-}
+};

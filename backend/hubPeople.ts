@@ -1,7 +1,7 @@
 import { people } from './data/people.ts';
 import { type Ctx, origin } from './http.ts';
 import { sample } from './samples.ts';
-import { SAMPLE_USER, findUser, users, whenUserLeaves } from './users.ts';
+import { findUser, SAMPLE_USER, users, whenUserLeaves } from './users.ts';
 
 /** Whom each user follows, by id. */
 const follows = sample(() => new Map<number, Set<number>>([[SAMPLE_USER, new Set([501, 510, 513])]]));
@@ -10,11 +10,11 @@ whenUserLeaves((userId) => {
   for (const followed of follows.value.values()) followed.delete(userId);
 });
 
-export function followedBy(userId: number): Set<number> {
+export const followedBy = (userId: number): Set<number> => {
   const followed = follows.value.get(userId) ?? new Set<number>();
   follows.value.set(userId, followed);
   return followed;
-}
+};
 
 export const followerCount = (userId: number): number =>
   ((userId * 37) % 900) + [...follows.value.values()].filter((followed) => followed.has(userId)).length;
@@ -23,7 +23,7 @@ export const findPersonId = (login: string): number | undefined =>
   (users.value.find((user) => user.login === login) ?? people.find((person) => person.login === login))?.id;
 
 /** A writer of the hub and the chat, whether invented or a user of this server. */
-export function hubPerson(c: Ctx, id: number) {
+export const hubPerson = (c: Ctx, id: number) => {
   const user = findUser(id);
   const person = people.find((entry) => entry.id === id);
   const username = user?.login ?? person?.login ?? 'former_user';
@@ -33,14 +33,14 @@ export function hubPerson(c: Ctx, id: number) {
     name: user?.displayName ?? person?.name ?? 'کاربر پیشین',
     picture: `${origin(c)}/cr-yrne/img/${user?.avatar ?? `users/${username}`}`,
   };
-}
+};
 
-export function followState(c: Ctx, id: number) {
+export const followState = (c: Ctx, id: number) => {
   const caller = c.get('user');
   return caller && { can_follow: caller.id !== id, is_followed: followedBy(caller.id).has(id) };
-}
+};
 
-export function hubUser(c: Ctx, id: number) {
+export const hubUser = (c: Ctx, id: number) => {
   const { picture, ...person } = hubPerson(c, id);
   return { ...person, avatar: { 48: picture, 144: picture, 288: picture }, ...followState(c, id) };
-}
+};

@@ -1,7 +1,7 @@
 import {
   type Api,
-  type Ctx,
   badRequest,
+  type Ctx,
   currentUser,
   notFound,
   pageOf,
@@ -10,16 +10,16 @@ import {
   reply,
   textOf,
 } from './http.ts';
-import { PAGE, newestFirst, topicRow } from './hub.ts';
-import { findPersonId, followState, followedBy, followerCount, hubPerson } from './hubPeople.ts';
+import { newestFirst, PAGE, topicRow } from './hub.ts';
+import { findPersonId, followedBy, followerCount, followState, hubPerson } from './hubPeople.ts';
 
-function personOf(c: Ctx, login: string | undefined): number {
+const personOf = (c: Ctx, login: string | undefined): number => {
   const id = findPersonId(login ?? '');
   if (!id) throw notFound();
   return id;
-}
+};
 
-function publicProfile(c: Ctx): Response {
+const publicProfile = (c: Ctx): Response => {
   const id = personOf(c, param(c, 'username'));
   const { name, username, picture } = hubPerson(c, id);
   const own = newestFirst().filter(({ userId }) => userId === id);
@@ -36,9 +36,9 @@ function publicProfile(c: Ctx): Response {
     },
     topics: own.slice(0, 5).map((topic) => topicRow(c, topic)),
   });
-}
+};
 
-function activity(c: Ctx): Response {
+const activity = (c: Ctx): Response => {
   const id = personOf(c, c.req.query('username'));
   const rows = newestFirst().filter(({ userId }) => userId === id);
   return reply(
@@ -50,9 +50,9 @@ function activity(c: Ctx): Response {
       acting_user_id: id,
     })),
   );
-}
+};
 
-async function follow(c: Ctx): Promise<Response> {
+const follow = async (c: Ctx): Promise<Response> => {
   const { username, action } = await readBody(c);
   const id = personOf(c, textOf(username));
   const caller = currentUser(c).id;
@@ -60,10 +60,10 @@ async function follow(c: Ctx): Promise<Response> {
   if (action === 'unfollow') followedBy(caller).delete(id);
   else followedBy(caller).add(id);
   return reply(c);
-}
+};
 
-export function hubProfileRoutes(api: Api): void {
+export const hubProfileRoutes = (api: Api): void => {
   api.forAll('get', '/profile/activity', activity);
   api.forAll('get', '/profile/:username', publicProfile);
   api.forUsers('post', '/profile/follow-user', follow);
-}
+};

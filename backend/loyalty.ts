@@ -1,7 +1,7 @@
 import {
   type Api,
-  type Ctx,
   badRequest,
+  type Ctx,
   currentUser,
   notFound,
   origin,
@@ -65,12 +65,12 @@ const state = sample(() => {
 
 whenUserLeaves((userId) => state.value.members.delete(userId));
 
-function memberOf(c: Ctx): Member {
+const memberOf = (c: Ctx): Member => {
   const { id } = currentUser(c);
   const member = state.value.members.get(id) ?? newcomer();
   state.value.members.set(id, member);
   return member;
-}
+};
 
 const maybeMember = (c: Ctx) => (c.get('user') ? memberOf(c) : undefined);
 
@@ -84,7 +84,7 @@ const userRecord = (c: Ctx, member: Member) => ({
   current_streak: member.streak,
 });
 
-function taskRecord(task: (typeof TASKS)[number], member?: Member) {
+const taskRecord = (task: (typeof TASKS)[number], member?: Member) => {
   return {
     id: task.id,
     title: task.title,
@@ -98,14 +98,14 @@ function taskRecord(task: (typeof TASKS)[number], member?: Member) {
     updated_at: CREATED,
     expire_at: task.expired ? '2026-11-01T00:00:00.000Z' : null,
   };
-}
+};
 
 const CHECK_IN_TASK = {
   ...taskRecord({ id: 999, title: 'حضور روزانه', days: 1, points: CHECK_IN_POINTS }),
   description: '',
 };
 
-function rewardRecord(c: Ctx, reward: (typeof REWARDS)[number], member?: Member) {
+const rewardRecord = (c: Ctx, reward: (typeof REWARDS)[number], member?: Member) => {
   const isOwned = member?.rewards.some(({ item }) => item === reward.id);
   return {
     id: reward.id,
@@ -119,7 +119,7 @@ function rewardRecord(c: Ctx, reward: (typeof REWARDS)[number], member?: Member)
     updated_at: CREATED,
     expire_at: reward.expired ? '2026-11-20T00:00:00.000Z' : null,
   };
-}
+};
 
 const dayOf = (time: number) => {
   const date = new Date(time);
@@ -128,7 +128,7 @@ const dayOf = (time: number) => {
 
 const newEntry = (item: number): Entry => ({ id: state.value.next++, created: new Date().toISOString(), item });
 
-function checkIn(c: Ctx): Response {
+const checkIn = (c: Ctx): Response => {
   const member = memberOf(c);
   const missed = dayOf(Date.now()) - dayOf(member.lastCheckIn);
   if (missed === 0) throw badRequest('امروز سکه خود را گرفته‌اید', 'You have already checked in today');
@@ -138,9 +138,9 @@ function checkIn(c: Ctx): Response {
   member.points += CHECK_IN_POINTS;
   member.tasks.unshift(newEntry(0));
   return reply(c, { user: userRecord(c, member) });
-}
+};
 
-async function claimTask(c: Ctx): Promise<Response> {
+const claimTask = async (c: Ctx): Promise<Response> => {
   const member = memberOf(c);
   const id = textOf((await readBody(c)).task_id);
   const task = TASKS.find((entry) => String(entry.id) === id);
@@ -151,9 +151,9 @@ async function claimTask(c: Ctx): Promise<Response> {
   member.points += task.points;
   member.tasks.unshift(newEntry(task.id));
   return reply(c, { user: userRecord(c, member), task: taskRecord(task, member) });
-}
+};
 
-async function buyReward(c: Ctx): Promise<Response> {
+const buyReward = async (c: Ctx): Promise<Response> => {
   const member = memberOf(c);
   const id = textOf((await readBody(c)).reward_id);
   const reward = REWARDS.find((entry) => String(entry.id) === id);
@@ -165,9 +165,9 @@ async function buyReward(c: Ctx): Promise<Response> {
     member.rewards.unshift(newEntry(reward.id));
   }
   return reply(c, { reward: rewardRecord(c, reward, member), user: userRecord(c, member) });
-}
+};
 
-export function loyaltyRoutes(api: Api): void {
+export const loyaltyRoutes = (api: Api): void => {
   api.forUsers('get', '/loyalty/user', (c) => reply(c, userRecord(c, memberOf(c))));
   api.forAll('get', '/loyalty/tasks', (c) =>
     reply(
@@ -216,4 +216,4 @@ export function loyaltyRoutes(api: Api): void {
     }));
     return reply(c, rows);
   });
-}
+};

@@ -1,6 +1,6 @@
 import { type Asset } from './data/asset.ts';
 import { assets, findAsset } from './data/assets.ts';
-import { type Period, changeOver, marketCapAt, now, priceAt, totalMarketCapAt, volumeAt } from './data/prices.ts';
+import { changeOver, marketCapAt, now, type Period, priceAt, totalMarketCapAt, volumeAt } from './data/prices.ts';
 import { coinRow } from './coinRows.ts';
 import { type Api, type Ctx, idsOf, origin, pageOf, reply } from './http.ts';
 
@@ -10,7 +10,7 @@ const listed = (asset: Asset) => !asset.deprecated;
 type Value = number | string | undefined;
 
 /** The value that a sort such as `price_change_24h` looks at. */
-function sortValue(asset: Asset, field: string, time: number): Value {
+const sortValue = (asset: Asset, field: string, time: number): Value => {
   if (asset.deprecated) return field === 'name' ? asset.name : undefined;
   if (field.startsWith('price_change_')) return changeOver(asset, field.slice('price_change_'.length) as Period, time);
   switch (field) {
@@ -27,13 +27,13 @@ function sortValue(asset: Asset, field: string, time: number): Value {
     default:
       return asset.rank;
   }
-}
+};
 
 const SORT =
   /^(rank|name|price|market_cap|volume|created_at|price_change_(?:1h|24h|7d|30d|3m|6m|1y|ytd|all))_(asc|desc)$/;
 
 /** Sorts by `<field>_asc` or `<field>_desc`; missing values come last, ties go by rank. */
-export function sortAssets(rows: Asset[], sort: string | undefined, time = now()): Asset[] {
+export const sortAssets = (rows: Asset[], sort: string | undefined, time = now()): Asset[] => {
   const [, field = 'rank', direction = 'asc'] = SORT.exec(sort ?? '') ?? [];
   const sign = direction === 'desc' ? -1 : 1;
   return rows
@@ -47,7 +47,7 @@ export function sortAssets(rows: Asset[], sort: string | undefined, time = now()
       return (a.asset.rank ?? a.asset.id) - (b.asset.rank ?? b.asset.id);
     })
     .map(({ asset }) => asset);
-}
+};
 
 const textFilters: Record<string, (value: string) => (asset: Asset) => boolean> = {
   deprecated: (value) => (asset) => value !== 'false' || listed(asset),
@@ -59,14 +59,14 @@ const textFilters: Record<string, (value: string) => (asset: Asset) => boolean> 
     [asset.name, asset.faName, asset.symbol].some((text) => text?.toLowerCase().includes(value.toLowerCase())),
 };
 
-export function filterAssets(c: Ctx, rows: Asset[]): Asset[] {
+const filterAssets = (c: Ctx, rows: Asset[]): Asset[] => {
   return Object.entries(textFilters).reduce((left, [name, create]) => {
     const value = c.req.query(name)?.trim();
     return value ? left.filter(create(value)) : left;
   }, rows);
-}
+};
 
-function rangeFilter(c: Ctx, rows: Asset[]): Asset[] {
+const rangeFilter = (c: Ctx, rows: Asset[]): Asset[] => {
   const time = now();
   const period = (c.req.query('priceChangePeriod') || '24h') as Period;
   const total = totalMarketCapAt(time);
@@ -86,7 +86,7 @@ function rangeFilter(c: Ctx, rows: Asset[]): Asset[] {
       return value !== undefined && (!min || value >= Number(min)) && (!max || value <= Number(max));
     });
   }, rows);
-}
+};
 
 const coinAd = (c: Ctx) => ({
   position_obj: 'top',
@@ -99,26 +99,26 @@ const coinAd = (c: Ctx) => ({
 });
 
 /** Puts the sponsored row at place 3 of the first page. */
-export function withAd(c: Ctx, rows: object[]): object[] {
+export const withAd = (c: Ctx, rows: object[]): object[] => {
   return Number(c.req.query('page') ?? 1) > 1 || rows.length < 3
     ? rows
     : [...rows.slice(0, 2), coinAd(c), ...rows.slice(2)];
-}
+};
 
 const rowsOf = (c: Ctx, rows: Asset[]) => rows.map((asset) => coinRow(c, asset));
 const pageSize = (c: Ctx) => Math.min(Math.max(Number(c.req.query('limit')) || PAGE, 1), 200);
 const ofType = (type: string) => assets.filter((asset) => type === 'all' || asset.type === type);
 
-function coinList(c: Ctx, rows: Asset[]) {
+const coinList = (c: Ctx, rows: Asset[]) => {
   const crypto = rows[0]?.type === 'coin';
   const page = rowsOf(c, pageOf(c, sortAssets(filterAssets(c, rows), c.req.query('sort')), pageSize(c)));
   return reply(c, crypto && !c.req.query('search') ? withAd(c, page) : page);
-}
+};
 
 /** A figure for the interest in a coin: much trade and much movement. */
 const interest = (asset: Asset, time: number) => asset.turnover * 8 + Math.abs(changeOver(asset, '7d', time) ?? 0) / 10;
 
-export function marketRoutes(api: Api): void {
+export const marketRoutes = (api: Api): void => {
   api.forGuests('get', '/market', (c) => coinList(c, ofType(c.req.query('type') || 'coin')));
   api.forGuests('get', '/market/advanced', (c) => coinList(c, rangeFilter(c, ofType('coin'))));
   api.forGuests('get', '/commodity', (c) => coinList(c, ofType('commodity')));
@@ -140,4 +140,4 @@ export function marketRoutes(api: Api): void {
       rowsOf(c, pageOf(c, rows.toSorted((a, b) => interest(b, time) - interest(a, time)).slice(0, 120), pageSize(c))),
     );
   });
-}
+};

@@ -1,13 +1,13 @@
 import { assetBrief, coinRow, percent, tidy } from './coinRows.ts';
 import type { Asset } from './data/asset.ts';
 import { assets, findAsset } from './data/assets.ts';
-import { type Category, categories } from './data/categories.ts';
-import { DOMINANT_SLUGS, altcoinSeasonAt, dominanceAt, fearAndGreedAt } from './data/indices.ts';
+import { categories, type Category } from './data/categories.ts';
+import { altcoinSeasonAt, dominanceAt, DOMINANT_SLUGS, fearAndGreedAt } from './data/indices.ts';
 import { swing } from './data/noise.ts';
 import {
+  changeOver,
   DAY,
   HOUR,
-  changeOver,
   marketCapAt,
   now,
   priceAt,
@@ -22,7 +22,7 @@ import { sortAssets, withAd } from './market.ts';
 const sumOf = (coins: Asset[], figure: (coin: Asset) => number | undefined) =>
   coins.reduce((sum, coin) => sum + (figure(coin) ?? 0), 0);
 
-function marketHeader(c: Ctx): Response {
+const marketHeader = (c: Ctx): Response => {
   const time = now();
   const total = totalMarketCapAt(time);
   const tether = findAsset('tether')!;
@@ -49,9 +49,9 @@ function marketHeader(c: Ctx): Response {
       value_classification_fa: mood?.fa_name,
     },
   });
-}
+};
 
-function figuresOf({ coins }: Category) {
+const figuresOf = ({ coins }: Category) => {
   const time = now();
   const changes = coins
     .filter((coin) => !coin.deprecated)
@@ -64,9 +64,9 @@ function figuresOf({ coins }: Category) {
   const falling = changes.filter(({ change }) => change < 0).length;
   const average = changes.length > 0 ? changes.reduce((sum, { change }) => sum + change, 0) / changes.length : 0;
   return { changes, rising, falling, average };
-}
+};
 
-function categoryRow(c: Ctx, category: Category) {
+const categoryRow = (c: Ctx, category: Category) => {
   const { changes, rising, falling } = figuresOf(category);
   const share = (count: number) => (changes.length > 0 ? percent((count / changes.length) * 100) : undefined);
   return {
@@ -81,9 +81,9 @@ function categoryRow(c: Ctx, category: Category) {
     negative_percent_price_change_assets: share(falling),
     ...(category.name === 'Payments' && { banner_destination: `${origin(c)}/landing/bitcoin/` }),
   };
-}
+};
 
-function categoryDetail(c: Ctx): Response {
+const categoryDetail = (c: Ctx): Response => {
   const category = categories.find(({ id }) => String(id) === param(c, 'id'));
   if (!category) throw notFound();
   const time = now();
@@ -104,7 +104,7 @@ function categoryDetail(c: Ctx): Response {
     negative_price_change_assets: falling,
     best_performing_asset_id: best ? assetBrief(c, best) : null,
   });
-}
+};
 
 // id | name | Persian name | network in Persian | coin | usual gas price | dollars for one unit of it
 const NETWORKS = [
@@ -114,7 +114,7 @@ const NETWORKS = [
   [4, 'Polygon', 'پالیگان', 'شبکه پالیگان', 'polygon', 31, 0.0003],
 ] as const;
 
-function networkFees(c: Ctx): Response {
+const networkFees = (c: Ctx): Response => {
   const rows = NETWORKS.map(([id, name, faName, faNetwork, slug, usual, unit]) => {
     const gasPrice = Number((usual * Math.exp(0.6 * swing(300 + id, now() / (3 * HOUR)))).toFixed(2));
     return {
@@ -128,19 +128,19 @@ function networkFees(c: Ctx): Response {
     };
   });
   return reply(c, rows.slice(0, Number(c.req.query('limit')) || undefined));
-}
+};
 
 /** The day within the range on which a coin was dearest. */
-function peakDay(coin: Asset, days: number, time: number): number {
+const peakDay = (coin: Asset, days: number, time: number): number => {
   let peak = time;
   for (let day = 1; day <= days; day++) {
     const then = time - day * DAY;
     if ((priceAt(coin, then) ?? 0) > (priceAt(coin, peak) ?? 0)) peak = then;
   }
   return peak;
-}
+};
 
-function peaks(c: Ctx): Response {
+const peaks = (c: Ctx): Response => {
   const time = now();
   const days = c.req.query('range') === '1y' ? 365 : 30;
   const rows = assets
@@ -153,9 +153,9 @@ function peaks(c: Ctx): Response {
     c,
     pageOf(c, rows, size).map(({ coin }) => coinRow(c, coin)),
   );
-}
+};
 
-export function marketOverviewRoutes(api: Api): void {
+export const marketOverviewRoutes = (api: Api): void => {
   api.forGuests('get', '/market/header', marketHeader);
   api.forGuests('get', '/market/altcoin-season', (c) => reply(c, { value: altcoinSeasonAt(now()) }));
   api.forGuests('get', '/market/categories', (c) =>
@@ -167,4 +167,4 @@ export function marketOverviewRoutes(api: Api): void {
   api.forGuests('get', '/market/categories/:id', categoryDetail);
   api.forGuests('get', '/market/network-fee', networkFees);
   api.forGuests('get', '/market/peak', peaks);
-}
+};

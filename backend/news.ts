@@ -2,8 +2,8 @@ import { commentCount } from './comments.ts';
 import { type Article, type News, sampleArticles, sampleNews } from './data/news.ts';
 import {
   type Api,
-  type Ctx,
   badRequest,
+  type Ctx,
   currentUser,
   notFound,
   origin,
@@ -49,7 +49,7 @@ export const newsLikes = (item: News) => ({
   dislikes: item.dislikes + countOf(item.id, 'dislike'),
 });
 
-function newsRecord(c: Ctx, item: News) {
+const newsRecord = (c: Ctx, item: News) => {
   return {
     id: item.id,
     entity_id: item.id,
@@ -66,7 +66,7 @@ function newsRecord(c: Ctx, item: News) {
     topic_id: item.topicId,
     ...ownVote(c, item.id),
   };
-}
+};
 
 const newsAd = (c: Ctx, index: number) => ({
   logo_url: index === 1 ? null : `${origin(c)}/cr-yrne/img/badges/A/0e7490`,
@@ -83,7 +83,7 @@ const sorts: Record<string, (a: News, b: News) => number> = {
   most_commented: (a, b) => commentCount('e', b.id) - commentCount('e', a.id),
 };
 
-function newsList(c: Ctx): Response {
+const newsList = (c: Ctx): Response => {
   const coin = c.req.query('coin');
   const exchange = c.req.query('exchangeSlug');
   const rows = news.value
@@ -104,16 +104,16 @@ function newsList(c: Ctx): Response {
     current_page: page,
     last_page: Math.max(pages.length, 1),
   });
-}
+};
 
-async function voteNews(c: Ctx): Promise<Response> {
+const voteNews = async (c: Ctx): Promise<Response> => {
   const item = news.value.find(({ id }) => String(id) === param(c, 'id'));
   if (!item) throw notFound();
   const kind = textOf((await readBody(c)).post_action_type);
   if (kind !== 'uptrend' && kind !== 'downtrend') throw badRequest('واکنش شناخته نشد', 'Unknown reaction');
   votesOf(item.id).set(currentUser(c).id, kind === 'uptrend' ? 'like' : 'dislike');
   return reply(c, newsLikes(item));
-}
+};
 
 const articleLikes = (article: Article) => article.likes + countOf(article.id, 'like');
 
@@ -145,13 +145,13 @@ const articleDetail = (c: Ctx, article: Article) => ({
   ...ownVote(c, article.id),
 });
 
-function articleOf(c: Ctx): Article {
+const articleOf = (c: Ctx): Article => {
   const article = articles.value.find(({ id }) => String(id) === param(c, 'id'));
   if (!article) throw notFound();
   return article;
-}
+};
 
-function articleList(c: Ctx): Response {
+const articleList = (c: Ctx): Response => {
   const page = Number(c.req.query('page') ?? 1);
   const rows = articles.value.slice((page - 1) * PAGE, page * PAGE).map((article) => articleRow(c, article));
   const ad = { ...articleRow(c, articles.value[0]!), ...newsAd(c, 0), id: 'ad-1', entity_id: 'ad-1' };
@@ -160,9 +160,9 @@ function articleList(c: Ctx): Response {
     current_page: page,
     last_page: Math.ceil(articles.value.length / PAGE),
   });
-}
+};
 
-export function newsRoutes(api: Api): void {
+export const newsRoutes = (api: Api): void => {
   api.forAll('get', '/breaknews', newsList);
   api.forAll('get', '/breaknews/:id', (c) => {
     const item = news.value.find(({ id }) => String(id) === param(c, 'id'));
@@ -179,4 +179,4 @@ export function newsRoutes(api: Api): void {
     if (!given.delete(id)) given.set(id, 'like');
     return reply(c, { likes: articleLikes(article) });
   });
-}
+};

@@ -22,7 +22,7 @@ whenUserLeaves((userId) => {
 const ownOf = (c: Ctx) => state.value.all.filter((entry) => entry.userId === currentUser(c).id);
 const preferencesOf = (c: Ctx) => state.value.preferences.get(currentUser(c).id) ?? { hub: true, priceAlerts: true };
 
-function recordOf(c: Ctx, { id, title, body, type, link, createdAt, readAt, payload, assetId }: Notification) {
+const recordOf = (c: Ctx, { id, title, body, type, link, createdAt, readAt, payload, assetId }: Notification) => {
   const asset = assetId === undefined ? undefined : findAsset(assetId);
   return {
     id,
@@ -35,9 +35,9 @@ function recordOf(c: Ctx, { id, title, body, type, link, createdAt, readAt, payl
     payload,
     asset: asset && assetBrief(c, asset),
   };
-}
+};
 
-function inbox(c: Ctx): Response {
+const inbox = (c: Ctx): Response => {
   const category = c.req.query('category');
   const rows = ownOf(c).filter(
     ({ type, readAt }) =>
@@ -51,9 +51,9 @@ function inbox(c: Ctx): Response {
     rows.slice(offset, offset + limit).map((entry) => recordOf(c, entry)),
     { count: rows.length },
   );
-}
+};
 
-export function notificationRoutes(api: Api): void {
+export const notificationRoutes = (api: Api): void => {
   api.forUsers('get', '/notifications', inbox);
   api.forUsers('patch', '/notifications/read-all', (c) => {
     for (const entry of ownOf(c)) entry.readAt ??= new Date().toISOString();
@@ -92,4 +92,4 @@ export function notificationRoutes(api: Api): void {
       assetsOf(idsOf(c.req.query('ids'))).map((asset) => assetBrief(c, asset)),
     ),
   );
-}
+};

@@ -10,21 +10,21 @@ type Picture = { type: string; bytes: ArrayBuffer };
 const uploads = sample(() => new Map<string, Picture>());
 
 /** Keeps an uploaded picture and returns its path under the image host. */
-export async function storePicture(file: File): Promise<string> {
+export const storePicture = async (file: File): Promise<string> => {
   const path = `uploads/${uploads.value.size + 1}-${Date.now()}`;
   uploads.value.set(path, { type: file.type || 'image/jpeg', bytes: await file.arrayBuffer() });
   return path;
-}
+};
 
-function send(picture: string): Response {
+const send = (picture: string): Response => {
   return new Response(picture, { headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=86400' } });
-}
+};
 
-function assetPicture(idOrSlug: string): Response {
+const assetPicture = (idOrSlug: string): Response => {
   const asset = findAsset(idOrSlug);
   if (!asset || asset.noLogo) throw notFound();
   return send(assetLogo(asset));
-}
+};
 
 /** The image host: logos of assets and companies, avatars, scenes and uploads. */
 export const pictures = new Hono<Env>()

@@ -1,13 +1,13 @@
 import { historyRow, instants } from './charts.ts';
 import { assetBrief } from './coinRows.ts';
 import { findAsset } from './data/assets.ts';
-import { type Portfolio, type Transaction, samplePortfolios } from './data/portfolios.ts';
+import { type Portfolio, samplePortfolios, type Transaction } from './data/portfolios.ts';
 import { dollarInToman, now } from './data/prices.ts';
 import {
   type Api,
+  badRequest,
   type Body,
   type Ctx,
-  badRequest,
   currentUser,
   notFound,
   param,
@@ -15,7 +15,7 @@ import {
   reply,
   textOf,
 } from './http.ts';
-import { holdingSums, holdingsOf, isOversold, valueAt } from './portfolioSums.ts';
+import { holdingsOf, holdingSums, isOversold, valueAt } from './portfolioSums.ts';
 import { sample } from './samples.ts';
 import { SAMPLE_USER, whenUserLeaves } from './users.ts';
 
@@ -27,11 +27,11 @@ whenUserLeaves((userId) => {
 
 const ownOf = (c: Ctx) => state.value.all.filter((portfolio) => portfolio.userId === currentUser(c).id);
 
-function portfolioOf(c: Ctx): Portfolio {
+const portfolioOf = (c: Ctx): Portfolio => {
   const portfolio = ownOf(c).find(({ id }) => id === param(c, 'id'));
   if (!portfolio) throw notFound();
   return portfolio;
-}
+};
 
 const entryOf = ({ id, name, emoji, color, createdAt, modifiedAt }: Portfolio) => ({
   id,
@@ -42,7 +42,7 @@ const entryOf = ({ id, name, emoji, color, createdAt, modifiedAt }: Portfolio) =
   modified_at: modifiedAt,
 });
 
-function assetsIn(c: Ctx, portfolio: Portfolio) {
+const assetsIn = (c: Ctx, portfolio: Portfolio) => {
   const time = now();
   return holdingsOf(portfolio).map(({ asset, transactions }) => ({
     asset_id: asset.id,
@@ -51,9 +51,9 @@ function assetsIn(c: Ctx, portfolio: Portfolio) {
     deprecated: asset.deprecated ?? false,
     ...holdingSums(asset, transactions, time),
   }));
-}
+};
 
-function detailOf(c: Ctx, portfolio: Portfolio) {
+const detailOf = (c: Ctx, portfolio: Portfolio) => {
   const assets = assetsIn(c, portfolio);
   const sum = (field: 'value_usd' | 'value_irt' | 'pnl_usd' | 'pnl_irt' | 'total_spent_usd') =>
     assets.reduce((total, asset) => total + asset[field], 0);
@@ -66,7 +66,7 @@ function detailOf(c: Ctx, portfolio: Portfolio) {
     total_spent_usd: sum('total_spent_usd'),
     assets,
   };
-}
+};
 
 const transactionRecord = (portfolio: Portfolio, row: Transaction) => ({
   id: row.id,
@@ -83,7 +83,7 @@ const transactionRecord = (portfolio: Portfolio, row: Transaction) => ({
   total_price_irt: row.amount * row.unitPrice * row.dollarRate,
 });
 
-function fieldsOf(body: Body) {
+const fieldsOf = (body: Body) => {
   const amount = Number(body.amount);
   const time = textOf(body.time);
   if (!(amount > 0)) throw badRequest('مقدار باید بیشتر از صفر باشد', 'The amount must be above 0');
@@ -97,22 +97,22 @@ function fieldsOf(body: Body) {
     dollarRate: typeof body.usd_irt_rate === 'number' ? body.usd_irt_rate : dollarInToman(Date.parse(time)),
     updatedAt: new Date().toISOString(),
   };
-}
+};
 
 /** Takes over the new transactions unless one of their assets was sold without being held. */
-function replaceTransactions(portfolio: Portfolio, transactions: Transaction[]): void {
+const replaceTransactions = (portfolio: Portfolio, transactions: Transaction[]): void => {
   const next = { ...portfolio, transactions };
   if (holdingsOf(next).some((holding) => isOversold(holding.transactions))) {
     throw badRequest('مقدار فروش از دارایی شما در آن زمان بیشتر است', 'You did not hold that much at that time');
   }
   Object.assign(portfolio, { transactions, modifiedAt: new Date().toISOString() });
-}
+};
 
-function transactionOf(c: Ctx, portfolio: Portfolio): Transaction {
+const transactionOf = (c: Ctx, portfolio: Portfolio): Transaction => {
   const row = portfolio.transactions.find(({ id }) => String(id) === param(c, 'transactionId'));
   if (!row) throw notFound();
   return row;
-}
+};
 
 const checkName = (body: Body): string => {
   const name = textOf(body.name);
@@ -120,7 +120,7 @@ const checkName = (body: Body): string => {
   return name;
 };
 
-async function createPortfolio(c: Ctx): Promise<Response> {
+const createPortfolio = async (c: Ctx): Promise<Response> => {
   const created = new Date().toISOString();
   const portfolio: Portfolio = {
     id: `p-${state.value.next++}`,
@@ -134,9 +134,9 @@ async function createPortfolio(c: Ctx): Promise<Response> {
   };
   state.value.all.push(portfolio);
   return reply(c, detailOf(c, portfolio));
-}
+};
 
-async function addTransaction(c: Ctx): Promise<Response> {
+const addTransaction = async (c: Ctx): Promise<Response> => {
   const portfolio = portfolioOf(c);
   const asset = findAsset(param(c, 'assetId'));
   if (!asset) throw notFound();
@@ -144,9 +144,9 @@ async function addTransaction(c: Ctx): Promise<Response> {
   const row: Transaction = { id: state.value.next++, assetId: asset.id, createdAt: fields.updatedAt, ...fields };
   replaceTransactions(portfolio, [...portfolio.transactions, row]);
   return reply(c, transactionRecord(portfolio, row));
-}
+};
 
-async function changeTransaction(c: Ctx): Promise<Response> {
+const changeTransaction = async (c: Ctx): Promise<Response> => {
   const portfolio = portfolioOf(c);
   const old = transactionOf(c, portfolio);
   const row = { ...old, ...fieldsOf(await readBody(c)) };
@@ -155,9 +155,9 @@ async function changeTransaction(c: Ctx): Promise<Response> {
     portfolio.transactions.map((other) => (other === old ? row : other)),
   );
   return reply(c, transactionRecord(portfolio, row));
-}
+};
 
-export function portfolioRoutes(api: Api): void {
+export const portfolioRoutes = (api: Api): void => {
   api.forUsers('get', '/portfolio', (c) => {
     const own = ownOf(c);
     if (c.req.query('is_default') !== 'true') return reply(c, own.map(entryOf));
@@ -216,4 +216,4 @@ export function portfolioRoutes(api: Api): void {
     );
     return reply(c);
   });
-}
+};

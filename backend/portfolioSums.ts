@@ -4,14 +4,14 @@ import { findAsset } from './data/assets.ts';
 import type { Portfolio, Transaction } from './data/portfolios.ts';
 import { priceAt, tomanAt } from './data/prices.ts';
 
-export const signedAmount = ({ isBuy, amount }: Transaction): number => (isBuy ? amount : -amount);
+const signedAmount = ({ isBuy, amount }: Transaction): number => (isBuy ? amount : -amount);
 
 const costOf = (transaction: Transaction) => transaction.amount * transaction.unitPrice;
 const total = (rows: Transaction[], figure: (row: Transaction) => number) =>
   rows.reduce((sum, row) => sum + figure(row), 0);
 
 /** Amount, value and profit of one holding. */
-export function holdingSums(asset: Asset, transactions: Transaction[], time: number) {
+export const holdingSums = (asset: Asset, transactions: Transaction[], time: number) => {
   const buys = transactions.filter(({ isBuy }) => isBuy);
   const sells = transactions.filter(({ isBuy }) => !isBuy);
   const tomanCost = (row: Transaction) => costOf(row) * row.dollarRate;
@@ -34,28 +34,28 @@ export function holdingSums(asset: Asset, transactions: Transaction[], time: num
     pnl_usd_percentage: spent ? percent((profit / spent) * 100) : 0,
     pnl_irt_percentage: spentToman ? percent((profitToman / spentToman) * 100) : 0,
   };
-}
+};
 
-export function holdingsOf({ transactions }: Portfolio): { asset: Asset; transactions: Transaction[] }[] {
+export const holdingsOf = ({ transactions }: Portfolio): { asset: Asset; transactions: Transaction[] }[] => {
   const ids = [...new Set(transactions.map(({ assetId }) => assetId))];
   return ids.map((id) => ({
     asset: findAsset(id)!,
     transactions: transactions.filter(({ assetId }) => assetId === id),
   }));
-}
+};
 
 /** What all holdings were worth at an instant, in dollars. */
-export function valueAt(portfolio: Portfolio, time: number): number {
+export const valueAt = (portfolio: Portfolio, time: number): number => {
   return portfolio.transactions
     .filter((row) => Date.parse(row.time) <= time)
     .reduce((sum, row) => {
       const asset = findAsset(row.assetId)!;
       return asset.deprecated ? sum : sum + signedAmount(row) * (priceAt(asset, time) ?? 0);
     }, 0);
-}
+};
 
 /** Whether more was ever sold than was held at that time. */
-export function isOversold(transactions: Transaction[]): boolean {
+export const isOversold = (transactions: Transaction[]): boolean => {
   let held = 0;
   return transactions
     .toSorted((a, b) => Date.parse(a.time) - Date.parse(b.time) || Number(b.isBuy) - Number(a.isBuy))
@@ -63,4 +63,4 @@ export function isOversold(transactions: Transaction[]): boolean {
       held += signedAmount(row);
       return held < -1e-9 * row.amount;
     });
-}
+};

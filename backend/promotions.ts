@@ -5,7 +5,7 @@ import { sample } from './samples.ts';
 const turns = sample(() => ({ banner: 0 }));
 
 /** A composed strip and a picture strip by turns. */
-function stickyBanner(c: Ctx): object {
+const stickyBanner = (c: Ctx): object => {
   const composed = turns.value.banner++ % 2 === 0;
   const destination = { banner_destination: `${origin(c)}/landing/bitcoin/`, name: 'جشنواره طلا' };
   return composed
@@ -18,14 +18,14 @@ function stickyBanner(c: Ctx): object {
         bg_color: '#FFF4D6',
       }
     : { ...destination, is_gif: true, gif: `${origin(c)}/cr-yrne/img/scenes/860x88/sticky-banner` };
-}
+};
 
 const CAMPAIGNS: Record<string, { title: string; text: string }> = {
   'spring-gold': { title: 'جشنواره طلای بهاری', text: 'با هر خرید طلا، یک شانس برای سکه پارسیان بگیرید.' },
   'first-steps': { title: 'اولین قدم در بازار', text: 'پنج درس کوتاه ببینید و برای آزمون پایانی سکه بگیرید.' },
 };
 
-function campaign(c: Ctx): Response {
+const campaign = (c: Ctx): Response => {
   const found = CAMPAIGNS[param(c, 'name')];
   if (!found) throw notFound();
   return reply(c, {
@@ -39,9 +39,9 @@ function campaign(c: Ctx): Response {
     button_text_color: '255,255,255',
     banner_destination: `${origin(c)}/landing/bitcoin/`,
   });
-}
+};
 
-export function promotionRoutes(api: Api): void {
+export const promotionRoutes = (api: Api): void => {
   api.forGuests('get', '/revive', (c) => reply(c, [stickyBanner(c)]));
   api.forGuests('get', '/revive/buy-button', (c) => {
     const slug = c.req.query('slug') ?? '';
@@ -50,4 +50,4 @@ export function promotionRoutes(api: Api): void {
     return reply(c, [{ destination: `${origin(c)}/buy/${encodeURIComponent(slug)}?theme=${theme}` }]);
   });
   api.forGuests('get', '/campaigns/:name', campaign);
-}
+};

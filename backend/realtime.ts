@@ -5,7 +5,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { percent, tidy } from './coinRows.ts';
 import type { Asset } from './data/asset.ts';
 import { findAsset } from './data/assets.ts';
-import { type Period, changeOver, priceAt, tomanAt } from './data/prices.ts';
+import { changeOver, type Period, priceAt, tomanAt } from './data/prices.ts';
 
 const PING_SECONDS = 25;
 
@@ -23,7 +23,7 @@ const SHORT: [field: string, period: Period, currency: 'usd' | 'irt'][] = [
   ),
 ];
 
-function tick({ asset, ticks }: Channel) {
+const tick = ({ asset, ticks }: Channel) => {
   const time = Date.now();
   const inWords = (value: number | undefined) => (ticks % 5 === 4 && value !== undefined ? String(value) : value);
   const data: Record<string, unknown> = {
@@ -34,12 +34,12 @@ function tick({ asset, ticks }: Channel) {
   if (ticks % 3 === 0)
     for (const [field, period, currency] of SHORT) data[field] = percent(changeOver(asset, period, time, currency));
   return data;
-}
+};
 
 // Two to three seconds between the ticks of a coin: a list of 50 gets about 20 a second.
 const nextTick = () => Date.now() + 2000 + Math.random() * 1000;
 
-function publishDue(): void {
+const publishDue = (): void => {
   const time = Date.now();
   for (const [name, channel] of channels) {
     if (channel.next > time) continue;
@@ -48,9 +48,9 @@ function publishDue(): void {
     channel.ticks += 1;
     channel.next = nextTick();
   }
-}
+};
 
-function subscribe(socket: WebSocket, name: string): object {
+const subscribe = (socket: WebSocket, name: string): object => {
   const asset = name.startsWith('price:') ? findAsset(name.slice('price:'.length)) : undefined;
   if (!asset) return { error: { code: 102, message: 'unknown channel' } };
   const channel = channels.get(name) ?? {
@@ -62,24 +62,24 @@ function subscribe(socket: WebSocket, name: string): object {
   channels.set(name, channel);
   channel.readers.add(socket);
   return { subscribe: {} };
-}
+};
 
-function unsubscribe(socket: WebSocket, name: string): object {
+const unsubscribe = (socket: WebSocket, name: string): object => {
   const readers = channels.get(name)?.readers;
   readers?.delete(socket);
   if (readers?.size === 0) channels.delete(name);
   return { unsubscribe: {} };
-}
+};
 
-function answer(socket: WebSocket, command: Command): object | undefined {
+const answer = (socket: WebSocket, command: Command): object | undefined => {
   if (command.connect)
     return { connect: { client: crypto.randomUUID(), version: 'local', ping: PING_SECONDS, pong: true } };
   if (command.subscribe) return subscribe(socket, command.subscribe.channel);
   if (command.unsubscribe) return unsubscribe(socket, command.unsubscribe.channel);
   return undefined;
-}
+};
 
-function receive(socket: WebSocket, frame: string): void {
+const receive = (socket: WebSocket, frame: string): void => {
   const replies = frame.split('\n').flatMap((line) => {
     if (!line.trim()) return [];
     const command = JSON.parse(line) as Command;
@@ -87,9 +87,9 @@ function receive(socket: WebSocket, frame: string): void {
     return result ? [JSON.stringify({ id: command.id, ...result })] : [];
   });
   if (replies.length > 0) socket.send(replies.join('\n'));
-}
+};
 
-export function serveRealtime(server: Server): void {
+export const serveRealtime = (server: Server): void => {
   const sockets = new WebSocketServer({
     server,
     path: '/connection/websocket',
@@ -111,4 +111,4 @@ export function serveRealtime(server: Server): void {
     });
   });
   setInterval(publishDue, 50).unref();
-}
+};

@@ -1,7 +1,7 @@
 const restores: (() => void)[] = [];
 
 /** State that begins with sample data and returns to it on a reset. */
-export function sample<T extends object>(create: () => T): { value: T } {
+export const sample = <T extends object>(create: () => T): { value: T } => {
   let value: T | undefined;
   restores.push(() => {
     value = undefined;
@@ -15,8 +15,8 @@ export function sample<T extends object>(create: () => T): { value: T } {
       value = next;
     },
   };
-}
+};
 
-export function restoreSamples(): void {
+export const restoreSamples = (): void => {
   for (const restore of restores) restore();
-}
+};

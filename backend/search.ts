@@ -97,20 +97,20 @@ const normal = (text: string) => text.toLowerCase().replaceAll('\u200c', ' ').re
 const begins = (text: string | undefined, query: string) =>
   text !== undefined && ` ${normal(text)}`.includes(` ${query}`);
 
-function find(c: Ctx, collection: string, q: string, limit = HITS) {
+const find = (c: Ctx, collection: string, q: string, limit = HITS) => {
   const query = normal(q).trim();
   const hits = (collections[collection]?.(c) ?? [])
     .filter(({ texts }) => !query || texts.some((text) => begins(text, query)))
     .slice(0, limit)
     .map(({ document }) => ({ document: document() }));
   return { hits };
-}
+};
 
 type Search = { collection: string; q?: string; per_page?: number };
 
-function checkKey(c: Ctx): void {
+const checkKey = (c: Ctx): void => {
   if (c.req.header('x-typesense-api-key') !== SEARCH_KEY) throw unauthorized();
-}
+};
 
 export const search = new Hono<Env>()
   .get('/collections/:collection/documents/search', (c) => {

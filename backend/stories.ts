@@ -36,7 +36,7 @@ const GROUPS: Group[] = [
 const seen = sample(() => new Map<number, Set<number>>());
 whenUserLeaves((userId) => seen.value.delete(userId));
 
-function groupOf(c: Ctx, { id, title, color, stories }: Group) {
+const groupOf = (c: Ctx, { id, title, color, stories }: Group) => {
   const own = seen.value.get(c.get('user')?.id ?? 0);
   const picture = (size: string, name: string) => `${origin(c)}/cr-yrne/img/scenes/${size}/${name}`;
   return {
@@ -54,9 +54,9 @@ function groupOf(c: Ctx, { id, title, color, stories }: Group) {
       seen_by_user: own?.has(story.id) ?? false,
     })),
   };
-}
+};
 
-export function storyRoutes(api: Api): void {
+export const storyRoutes = (api: Api): void => {
   api.forAll('get', '/story/story-group/verbose', (c) =>
     reply(
       c,
@@ -70,4 +70,4 @@ export function storyRoutes(api: Api): void {
     seen.value.set(user.id, own.add(Number((await readBody(c)).story_id)));
     return reply(c);
   });
-}
+};

@@ -25,7 +25,7 @@ let update: Update = 'none';
 
 export const pendingUpdate = () => update;
 
-function cutOff(c: Context<Env>, place: 'before' | 'middle'): Response {
+const cutOff = (c: Context<Env>, place: 'before' | 'middle'): Response => {
   const { outgoing } = c.env as HttpBindings;
   if (place === 'before') outgoing.destroy();
   const half = new ReadableStream({
@@ -35,10 +35,10 @@ function cutOff(c: Context<Env>, place: 'before' | 'middle'): Response {
     },
   });
   return new Response(half, { headers: { 'Content-Type': 'application/json' } });
-}
+};
 
 /** Gives a request the answer that a test has ordered for it. */
-export async function orderedAnswers(c: Context<Env>, next: Next): Promise<Response | void> {
+export const orderedAnswers = async (c: Context<Env>, next: Next): Promise<Response | void> => {
   const answer = answers.find(
     ({ method, path, query, times }) =>
       times > 0 &&
@@ -54,7 +54,7 @@ export async function orderedAnswers(c: Context<Env>, next: Next): Promise<Respo
   const status = (answer.status ?? 200) as ContentfulStatusCode;
   if ([204, 304].includes(status)) return new Response(null, { status });
   return typeof answer.body === 'string' ? c.html(answer.body, status) : c.json(answer.body ?? {}, status);
-}
+};
 
 export const testSwitches = new Hono<Env>()
   .post('/answers', async (c) => {

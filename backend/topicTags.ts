@@ -4,20 +4,20 @@ import { sample } from './samples.ts';
 /** Hub tags made by users for coins that had none, by the coin's slug. */
 const created = sample(() => new Map<string, { id: number; name: string }>());
 
-export const tagName = (slug: string, symbol: string): string => `${slug}-${symbol.toLowerCase()}`;
+const tagName = (slug: string, symbol: string): string => `${slug}-${symbol.toLowerCase()}`;
 
-export function topicTagOf(asset: Asset): string {
+export const topicTagOf = (asset: Asset): string => {
   if (!asset.noTopicTag) return tagName(asset.slug, asset.symbol);
   return created.value.get(asset.slug)?.name ?? '';
-}
+};
 
-export function createTopicTag(slug: string, symbol: string): number {
+export const createTopicTag = (slug: string, symbol: string): number => {
   const tag = created.value.get(slug) ?? { id: 900 + created.value.size, name: tagName(slug, symbol) };
   created.value.set(slug, tag);
   return tag.id;
-}
+};
 
 /** The name of a tag that is given by name or by id. */
-export function readTag(tag: string): string {
+export const readTag = (tag: string): string => {
   return [...created.value.values()].find(({ id }) => String(id) === tag)?.name ?? tag;
-}
+};

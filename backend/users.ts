@@ -16,7 +16,7 @@ export type User = {
 };
 
 const MINUTE = 60_000;
-export const lifetimes = {
+const lifetimes = {
   access: Number(process.env.ACCESS_TOKEN_MINUTES ?? 15) * MINUTE,
   refresh: Number(process.env.REFRESH_TOKEN_DAYS ?? 30) * 24 * 60 * MINUTE,
 };
@@ -57,7 +57,7 @@ export const findUser = (id: number): User | undefined => users.value.find((user
 
 const lastId = sample(() => ({ id: 2000 }));
 
-export function addUser(fields: Partial<User>): User {
+export const addUser = (fields: Partial<User>): User => {
   lastId.value.id += 1;
   const { id } = lastId.value;
   const user: User = {
@@ -73,74 +73,74 @@ export function addUser(fields: Partial<User>): User {
   };
   users.value.push(user);
   return user;
-}
+};
 
-function issue(userId: number, kind: Token['kind'], scope: Scope, family: string): string {
+const issue = (userId: number, kind: Token['kind'], scope: Scope, family: string): string => {
   const text = randomBytes(24).toString('base64url');
   tokens.value.set(text, { userId, kind, scope, family, expires: Date.now() + lifetimes[kind] });
   return text;
-}
+};
 
-function issuePair(userId: number, scope: Scope, family: string) {
+const issuePair = (userId: number, scope: Scope, family: string) => {
   return {
     access_token: issue(userId, 'access', scope, family),
     refresh_token: issue(userId, 'refresh', scope, family),
   };
-}
+};
 
 export type TokenPair = ReturnType<typeof issuePair>;
 
 /** A pair for the app and one for the home-screen widget; both end with the same sign-out. */
-export function issueTokens(userId: number, family: string = randomBytes(9).toString('base64url')) {
+export const issueTokens = (userId: number, family: string = randomBytes(9).toString('base64url')) => {
   return { ...issuePair(userId, 'app', family), child_tokens: { widget: issuePair(userId, 'widget', family) } };
-}
+};
 
-function findToken(header: string | undefined, kind: Token['kind']): { text: string; token: Token } | undefined {
+const findToken = (header: string | undefined, kind: Token['kind']): { text: string; token: Token } | undefined => {
   const text = header?.replace(/^Bearer /i, '') ?? '';
   const token = tokens.value.get(text);
   return token?.kind === kind && token.expires > Date.now() ? { text, token } : undefined;
-}
+};
 
-export function userOfAccessToken(header: string | undefined, scopes: Scope[] = ['app']): User | undefined {
+export const userOfAccessToken = (header: string | undefined, scopes: Scope[] = ['app']): User | undefined => {
   const found = findToken(header, 'access');
   return found && scopes.includes(found.token.scope) ? findUser(found.token.userId) : undefined;
-}
+};
 
 /** Ends the refresh token and gives a new pair of its kind; undefined for an unknown or ended one. */
-export function renewTokens(header: string | undefined): TokenPair | undefined {
+export const renewTokens = (header: string | undefined): TokenPair | undefined => {
   const found = findToken(header, 'refresh');
   if (!found) return undefined;
   tokens.value.delete(found.text);
   return issuePair(found.token.userId, found.token.scope, found.token.family);
-}
+};
 
-export function upgradeTokens(header: string | undefined): ReturnType<typeof issueTokens> | undefined {
+export const upgradeTokens = (header: string | undefined): ReturnType<typeof issueTokens> | undefined => {
   const found = findToken(header, 'refresh');
   if (!found) return undefined;
   tokens.value.delete(found.text);
   return issueTokens(found.token.userId, found.token.family);
-}
+};
 
-export function endSignIn(header: string | undefined): boolean {
+export const endSignIn = (header: string | undefined): boolean => {
   const found = findToken(header, 'refresh');
   if (!found) return false;
   for (const [text, token] of tokens.value) if (token.family === found.token.family) tokens.value.delete(text);
   return true;
-}
+};
 
 const removals: ((userId: number) => void)[] = [];
 
 /** Lets a service forget what a user owned when the account is deleted. */
-export function whenUserLeaves(forget: (userId: number) => void): void {
+export const whenUserLeaves = (forget: (userId: number) => void): void => {
   removals.push(forget);
-}
+};
 
-export function removeUser(id: number): void {
+export const removeUser = (id: number): void => {
   for (const forget of removals) forget(id);
   users.value = users.value.filter((user) => user.id !== id);
   for (const [text, token] of tokens.value) if (token.userId === id) tokens.value.delete(text);
-}
+};
 
-export function expireTokens(refreshToo: boolean): void {
+export const expireTokens = (refreshToo: boolean): void => {
   for (const token of tokens.value.values()) if (token.kind === 'access' || refreshToo) token.expires = 0;
-}
+};

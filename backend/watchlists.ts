@@ -3,23 +3,23 @@ import { assetsOf, coinRow, logoOf, percent, tidy } from './coinRows.ts';
 import type { Asset } from './data/asset.ts';
 import { people } from './data/people.ts';
 import { changeOver, marketCapAt, now, volumeAt } from './data/prices.ts';
-import { type Watchlist, sampleWatchlists } from './data/watchlists.ts';
+import { sampleWatchlists, type Watchlist } from './data/watchlists.ts';
 import {
   type Api,
+  badRequest,
   type Body,
   type Ctx,
-  Refusal,
-  badRequest,
   currentUser,
   notFound,
   pageOf,
   param,
   readBody,
+  Refusal,
   reply,
   textOf,
 } from './http.ts';
 import { sample } from './samples.ts';
-import { SAMPLE_USER, findUser, whenUserLeaves } from './users.ts';
+import { findUser, SAMPLE_USER, whenUserLeaves } from './users.ts';
 
 const PERIODS = ['1h', '24h', '7d', '30d', '3m'] as const;
 
@@ -35,7 +35,7 @@ const likesOf = (list: Watchlist) => list.otherLikes + list.likedBy.size;
 const isTrue = (value: unknown) => value === true || value === 'true';
 
 /** What a row of a collection shows of a list. */
-function itemOf(c: Ctx, list: Watchlist) {
+const itemOf = (c: Ctx, list: Watchlist) => {
   return {
     id: list.id,
     watchlist_id: list.id,
@@ -49,9 +49,9 @@ function itemOf(c: Ctx, list: Watchlist) {
     is_default: list.isDefault,
     is_public: list.isPublic,
   };
-}
+};
 
-function extremes(coins: Asset[], direction: 1 | -1) {
+const extremes = (coins: Asset[], direction: 1 | -1) => {
   const time = now();
   return Object.fromEntries(
     PERIODS.flatMap((period) => {
@@ -61,9 +61,9 @@ function extremes(coins: Asset[], direction: 1 | -1) {
       return best ? [[period, { name: best.name, slug: best.slug, symbol: best.symbol }]] : [];
     }),
   );
-}
+};
 
-function detailOf(c: Ctx, list: Watchlist) {
+const detailOf = (c: Ctx, list: Watchlist) => {
   const time = now();
   const coins = assetsOf(list.coins);
   const live = coins.filter((coin) => !coin.deprecated);
@@ -82,30 +82,30 @@ function detailOf(c: Ctx, list: Watchlist) {
     coins: coins.map((coin) => coinRow(c, coin)),
     owner: { user_id: list.ownerId, display_name: owner },
   };
-}
+};
 
 /** The list of a path, if the caller may change it. */
-function ownList(c: Ctx): Watchlist {
+const ownList = (c: Ctx): Watchlist => {
   const list = lists.value.all.find(({ id }) => String(id) === param(c, 'id'));
   if (list?.ownerId === currentUser(c).id) return list;
   throw list?.isPublic
     ? new Refusal(403, ['این دیده‌بان به شما تعلق ندارد', 'This watchlist belongs to someone else'])
     : notFound();
-}
+};
 
-function checkName(name: string, ownerId: number, except?: Watchlist): string {
+const checkName = (name: string, ownerId: number, except?: Watchlist): string => {
   if (!name) throw badRequest('نام دیده‌بان را وارد کنید', 'Give the watchlist a name');
   if (ownedBy(ownerId).some((list) => list !== except && list.name === name)) {
     throw badRequest('دیده‌بانی با این نام دارید', 'You already have a watchlist with this name');
   }
   return name;
-}
+};
 
-function markDefault(list: Watchlist): void {
+const markDefault = (list: Watchlist): void => {
   for (const other of ownedBy(list.ownerId)) other.isDefault = other === list;
-}
+};
 
-function create(ownerId: number, fields: Partial<Watchlist>): Watchlist {
+const create = (ownerId: number, fields: Partial<Watchlist>): Watchlist => {
   const list: Watchlist = {
     id: lists.value.next++,
     ownerId,
@@ -121,7 +121,7 @@ function create(ownerId: number, fields: Partial<Watchlist>): Watchlist {
   lists.value.all.push(list);
   if (list.isDefault) markDefault(list);
   return list;
-}
+};
 
 const assetIds = (body: Body): number[] => {
   const ids = Array.isArray(body.assets) ? body.assets : [];
@@ -132,14 +132,14 @@ const addCoins = (list: Watchlist, ids: number[]) => {
   list.coins = [...new Set([...list.coins, ...ids])];
 };
 
-async function addToDefault(c: Ctx): Promise<Response> {
+const addToDefault = async (c: Ctx): Promise<Response> => {
   const ownerId = currentUser(c).id;
   const ids = assetIds(await readBody(c));
   const list =
     ownedBy(ownerId).find(({ isDefault }) => isDefault) ?? create(ownerId, { name: 'دیده‌بان من', isDefault: true });
   addCoins(list, ids);
   return reply(c, detailOf(c, list));
-}
+};
 
 const sorts: Record<string, (a: Watchlist, b: Watchlist) => number> = {
   like_count_desc: (a, b) => likesOf(b) - likesOf(a),
@@ -147,7 +147,7 @@ const sorts: Record<string, (a: Watchlist, b: Watchlist) => number> = {
   items_count_desc: (a, b) => b.coins.length - a.coins.length,
 };
 
-function publicLists(c: Ctx): Response {
+const publicLists = (c: Ctx): Response => {
   const search = c.req.query('search')?.trim().toLowerCase() ?? '';
   const owner = c.req.query('owner_id') ?? c.req.query('user_id');
   const rows = lists.value.all
@@ -158,9 +158,9 @@ function publicLists(c: Ctx): Response {
     c,
     pageOf(c, rows, 20).map((list) => itemOf(c, list)),
   );
-}
+};
 
-function ownLists(c: Ctx): Response {
+const ownLists = (c: Ctx): Response => {
   const own = ownedBy(currentUser(c).id);
   if (c.req.query('is_default') === 'true') {
     const list = own.find(({ isDefault }) => isDefault);
@@ -174,15 +174,15 @@ function ownLists(c: Ctx): Response {
     c,
     pageOf(c, rows, 20).map((list) => itemOf(c, list)),
   );
-}
+};
 
-function readList(c: Ctx): Response {
+const readList = (c: Ctx): Response => {
   const list = lists.value.all.find(({ id }) => String(id) === param(c, 'id'));
   if (!list || !(list.isPublic || list.ownerId === c.get('user')?.id)) throw notFound();
   return reply(c, detailOf(c, list));
-}
+};
 
-async function changeList(c: Ctx): Promise<Response> {
+const changeList = async (c: Ctx): Promise<Response> => {
   const list = ownList(c);
   const body = await readBody(c);
   if (body.name !== undefined) list.name = checkName(textOf(body.name), list.ownerId, list);
@@ -190,27 +190,27 @@ async function changeList(c: Ctx): Promise<Response> {
   if (isTrue(body.is_default)) markDefault(list);
   else if (body.is_default !== undefined) list.isDefault = false;
   return reply(c, detailOf(c, list));
-}
+};
 
-async function likeList(c: Ctx): Promise<Response> {
+const likeList = async (c: Ctx): Promise<Response> => {
   const list = lists.value.all.find(({ id }) => String(id) === param(c, 'id'));
   const user = currentUser(c);
   if (!list || !(list.isPublic || list.ownerId === user.id)) throw notFound();
   if (isTrue((await readBody(c)).liked)) list.likedBy.add(user.id);
   else list.likedBy.delete(user.id);
   return reply(c);
-}
+};
 
-async function cloneList(c: Ctx): Promise<Response> {
+const cloneList = async (c: Ctx): Promise<Response> => {
   const user = currentUser(c);
   const body = await readBody(c);
   const source = lists.value.all.find(({ id, isPublic }) => isPublic && String(id) === textOf(body.public_list_id));
   if (!source) throw notFound();
   const name = checkName(textOf(body.name), user.id);
   return reply(c, itemOf(c, create(user.id, { name, coins: [...source.coins] })));
-}
+};
 
-export function watchlistRoutes(api: Api): void {
+export const watchlistRoutes = (api: Api): void => {
   api.forGuests('get', '/watchlist', publicLists);
   api.forUsers('get', '/watchlist', ownLists);
   api.forUsers('post', '/watchlist', async (c) => {
@@ -250,4 +250,4 @@ export function watchlistRoutes(api: Api): void {
     return reply(c, detailOf(c, list));
   });
   api.forUsers('post', '/watchlist/:id/like', likeList);
-}
+};

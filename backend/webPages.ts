@@ -38,15 +38,15 @@ const page = (c: Ctx, title: string, content: unknown, theme = c.req.query('them
       </html>`,
   );
 
-function assetOfPath(c: Ctx): Asset {
+const assetOfPath = (c: Ctx): Asset => {
   const [asset] = assetsOf([param(c, 'slug')]);
   if (!asset) throw notFound();
   return asset;
-}
+};
 
 const faNumber = (value: number) => new Intl.NumberFormat('fa', { maximumSignificantDigits: 8 }).format(value);
 
-function buyPage(c: Ctx) {
+const buyPage = (c: Ctx) => {
   const asset = assetOfPath(c);
   const price = tomanAt(asset, now()) ?? 0;
   const offers = exchanges
@@ -75,10 +75,10 @@ function buyPage(c: Ctx) {
       )}
     </main>`,
   );
-}
+};
 
 /** The technical chart: a loader script puts the chart's frame into the page, or fails to. */
-function chartPage(c: Ctx) {
+const chartPage = (c: Ctx) => {
   const asset = assetOfPath(c);
   const loader = `/technical-chart/${asset.broken ? 'missing' : 'loader'}.js?slug=${asset.slug}`;
   return page(
@@ -90,7 +90,7 @@ function chartPage(c: Ctx) {
       </script>
       <script src="${loader}" onerror="tell('chart-error')"></script>`,
   );
-}
+};
 
 const CHART_LOADER = `
 const slug = new URL(document.currentScript.src).searchParams.get('slug');
@@ -104,7 +104,7 @@ if (slug !== 'no-chart') setTimeout(() => {
 
 const CANDLES = 56;
 
-function candles(asset: Asset): string {
+const candles = (asset: Asset): string => {
   const end = now();
   const rows = Array.from({ length: CANDLES }, (_, index) => {
     const start = end - (CANDLES - index) * DAY;
@@ -123,9 +123,9 @@ function candles(asset: Asset): string {
       return `<line x1="${x + 5}" x2="${x + 5}" y1="${y(Math.max(...prices))}" y2="${y(Math.min(...prices))}" stroke="${color}" stroke-width="1.5"/><rect x="${x}" y="${Math.min(y(open), y(close))}" width="10" height="${body}" rx="1.5" fill="${color}"/>`;
     })
     .join('');
-}
+};
 
-function chartFrame(c: Ctx) {
+const chartFrame = (c: Ctx) => {
   const asset = assetOfPath(c);
   return page(
     c,
@@ -137,7 +137,7 @@ function chartFrame(c: Ctx) {
       </svg>
     </div>`,
   );
-}
+};
 
 const SITE_PAGES: Record<string, string> = {
   '/terms-of-service/': 'شرایط استفاده',

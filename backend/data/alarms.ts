@@ -24,7 +24,7 @@ const TABLE = [
   ['notcoin', 'price', 1.15, false, 0],
 ] as const;
 
-export function sampleAlarms(userId: number): Alarm[] {
+export const sampleAlarms = (userId: number): Alarm[] => {
   const time = Date.now();
   return TABLE.map(([slug, metric, goal, enabled, repetition], index) => {
     const asset = findAsset(slug)!;
@@ -42,4 +42,4 @@ export function sampleAlarms(userId: number): Alarm[] {
       createdAt: new Date(time - (TABLE.length - index) * 3 * DAY).toISOString(),
     };
   });
-}
+};

@@ -8,6 +8,6 @@ export const assets: Asset[] = [...coins, ...golds, ...fiats];
 const byId = new Map(assets.map((asset) => [String(asset.id), asset]));
 const bySlug = new Map(assets.map((asset) => [asset.slug, asset]));
 
-export function findAsset(idOrSlug: string | number): Asset | undefined {
+export const findAsset = (idOrSlug: string | number): Asset | undefined => {
   return byId.get(String(idOrSlug)) ?? bySlug.get(String(idOrSlug));
-}
+};

@@ -36,7 +36,7 @@ const sizeOf = (channelId: number) =>
   channelId === 10 || channelId === 101 ? 170 : channelId % 7 === 3 ? 0 : 8 + (channelId % 50);
 
 /** A channel's messages and the replies of their threads, oldest first. */
-export function sampleMessages(channelId: number): Message[] {
+export const sampleMessages = (channelId: number): Message[] => {
   const size = sizeOf(channelId);
   const start = Date.now();
   const make = (index: number, age: number, rest: Partial<Message> = {}): Message => {
@@ -69,4 +69,4 @@ export function sampleMessages(channelId: number): Message[] {
     ),
   );
   return [...messages, ...replies];
-}
+};

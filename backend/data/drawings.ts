@@ -51,7 +51,7 @@ const COIN_MARKS: [slug: RegExp, mark: string][] = [
 ];
 
 /** Coins as coins, everything else as a bar; fractions and carats are written on them. */
-function metal({ slug }: Asset): string {
+const metal = ({ slug }: Asset): string => {
   const [light, middle, dark, pale] = /silver|platinum|palladium/.test(slug) ? METALS.silver : METALS.gold;
   const mark = COIN_MARKS.find(([pattern]) => pattern.test(slug))?.[1];
   const fill = `<defs><linearGradient id="m" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${middle}"/></linearGradient></defs>`;
@@ -68,9 +68,9 @@ function metal({ slug }: Asset): string {
   const bar = `<path d="M42 46h44l18 42H24z" fill="url(#m)" stroke="${middle}" stroke-width="2"/><path d="M42 46h44l-5-10H47z" fill="${middle}"/>`;
   const text = mark ? `<g transform="translate(0 6)">${label(mark, 30, dark)}</g>` : '';
   return svg(128, 128, `${fill}<circle cx="64" cy="64" r="64" fill="${pale}"/>${bar}${text}`);
-}
+};
 
-export function assetLogo(asset: Asset): string {
+export const assetLogo = (asset: Asset): string => {
   if (asset.type === 'commodity') return metal(asset);
   const flag = asset.type === 'fiat' ? flagOf(asset.symbol) : undefined;
   if (flag) {
@@ -82,7 +82,7 @@ export function assetLogo(asset: Asset): string {
   }
   const drawn = DRAWN[asset.symbol];
   return drawn ? round(asset.color, drawn) : badge(SIGNS[asset.symbol] ?? asset.symbol, asset.color);
-}
+};
 
 const seedOf = (text: string) => Array.from(text).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) | 0, 7);
 const hueOf = (text: string, turn = 0) => Math.floor(random(seedOf(text)) * 360 + turn) % 360;
@@ -90,7 +90,7 @@ const hueOf = (text: string, turn = 0) => Math.floor(random(seedOf(text)) * 360 
 export const avatar = (name: string): string => badge(name.slice(0, 1).toUpperCase(), `hsl(${hueOf(name)} 42% 46%)`);
 
 /** An abstract landscape for banners, news and stories; the same name always gives the same picture. */
-export function scene(name: string, width: number, height: number): string {
+export const scene = (name: string, width: number, height: number): string => {
   // from green through blue to violet, so that any two look well beside each other
   const hue = 150 + Math.floor(random(seedOf(name)) * 130);
   const ridges = [0, 1, 2].map((layer) => {
@@ -111,4 +111,4 @@ export function scene(name: string, width: number, height: number): string {
     `<defs><linearGradient id="g" x1="0" y1="0" x2=".6" y2="1"><stop stop-color="hsl(${hue} 52% 66%)"/><stop offset="1" stop-color="hsl(${hue + 24} 50% 38%)"/></linearGradient></defs>
 <rect width="${width}" height="${height}" fill="url(#g)"/><circle cx="${width * 0.74}" cy="${height * 0.27}" r="${Math.min(width, height) * 0.11}" fill="#fff" opacity=".9"/>${ridges.join('')}`,
   );
-}
+};

@@ -84,14 +84,14 @@ const rect = (x: number, y: number, width: number, height: number, color: string
 const disc = (x: number, y: number, radius: number, color: string) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`;
 
-function star(x: number, y: number, radius: number, color: string): string {
+const star = (x: number, y: number, radius: number, color: string): string => {
   const points = Array.from({ length: 10 }, (_, index) => {
     const reach = index % 2 ? radius * 0.42 : radius;
     const angle = (index * Math.PI) / 5 - Math.PI / 2;
     return `${(x + reach * Math.cos(angle)).toFixed(1)},${(y + reach * Math.sin(angle)).toFixed(1)}`;
   });
   return `<polygon points="${points.join(' ')}" fill="${color}"/>`;
-}
+};
 
 const crescent = (x: number, y: number, size: number, color: string) =>
   `<path d="M${x + size * 0.5} ${y - size * 0.8}a${size} ${size} 0 1 0 0 ${size * 1.6}a${size * 0.82} ${size * 0.82} 0 1 1 0 -${size * 1.6}z" fill="${color}"/>` +
@@ -130,7 +130,7 @@ const shapes: Record<string, (colors: string[]) => string> = {
 };
 
 /** The content of a flag in a square of 128. */
-export function flagOf(code: string): string | undefined {
+export const flagOf = (code: string): string | undefined => {
   return FLAGS[code]
     ?.split(';')
     .map((layer) => {
@@ -138,4 +138,4 @@ export function flagOf(code: string): string | undefined {
       return shapes[shape]?.(Array.from(colors, (letter) => COLORS[letter] ?? '')) ?? '';
     })
     .join('');
-}
+};

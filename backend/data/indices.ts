@@ -12,8 +12,8 @@ export const altcoinSeasonAt = (time: number): number => between(44 + 40 * swing
 export const DOMINANT_SLUGS = ['bitcoin', 'ethereum', 'tether', 'bnb', 'solana'];
 
 /** Share of an asset in the whole crypto market, in percent. */
-export function dominanceAt(slug: string, time: number, total = totalMarketCapAt(time)): number | undefined {
+export const dominanceAt = (slug: string, time: number, total = totalMarketCapAt(time)): number | undefined => {
   const asset = findAsset(slug);
   const value = asset && marketCapAt(asset, time);
   return value === undefined ? undefined : (value / total) * 100;
-}
+};

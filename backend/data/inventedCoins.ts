@@ -109,7 +109,7 @@ const COLORS = [
 
 const slugOf = (name: string) => name.toLowerCase().replaceAll(/[^a-z0-9]+/g, '-');
 
-function symbolOf(name: string, taken: Set<string>): string {
+const symbolOf = (name: string, taken: Set<string>): string => {
   const letters = name.toUpperCase().replaceAll(/[^A-Z]/g, '');
   const words = name.toUpperCase().split(' ');
   const tries = [
@@ -121,9 +121,9 @@ function symbolOf(name: string, taken: Set<string>): string {
   const symbol = tries.find((text) => !taken.has(text)) ?? letters;
   taken.add(symbol);
   return symbol;
-}
+};
 
-function create(): Invented[] {
+const create = (): Invented[] => {
   const names: { name: string; faName: string; tags: string[]; price: (seed: number) => number }[] = [];
   FIRST.forEach(([first, faFirst]) => {
     SECOND.forEach(([second, faSecond, tag]) => {
@@ -171,6 +171,6 @@ function create(): Invented[] {
       tags: entry.tags,
     };
   });
-}
+};
 
 export const inventedCoins = create();

@@ -46,7 +46,7 @@ const COINS = [
 const AUTHORS = ['تحریریه قولورا', 'نگار احمدی', 'پویا رضایی', 'سمیرا کریمی'];
 
 /** A body with every element that articles use, relative links and pictures included. */
-export const bodyOf = (name: string, slug: string): string => `
+const bodyOf = (name: string, slug: string): string => `
 <p><strong>${name}</strong> در روزهای گذشته نوسان کمی داشت، اما داده‌های معاملات نشان می‌دهد علاقه به آن رو به افزایش است. این متن نمونه است.</p>
 <h2>چه اتفاقی افتاد؟</h2>
 <p>حجم خرید در <a href="/coins/global/">بازار جهانی</a> بیشتر شد و <em>سفارش‌های بزرگ</em> دوباره دیده می‌شوند.</p>
@@ -60,7 +60,7 @@ export const bodyOf = (name: string, slug: string): string => `
 
 export const nameOf = (asset: Asset): string => asset.faName ?? asset.name;
 
-export function sampleNews(): News[] {
+export const sampleNews = (): News[] => {
   const start = Date.now();
   return Array.from({ length: 76 }, (_, index) => {
     const seed = 4000 + index;
@@ -81,7 +81,7 @@ export function sampleNews(): News[] {
       hasPicture: index !== 3,
     };
   });
-}
+};
 
 export type Article = {
   id: number;

@@ -42,7 +42,7 @@ const HUB: [type: string, body: string][] = [
 const METRICS = ['price', 'price_usd', 'price_irt', 'price_change_percent_1h', 'price_change_percent_24h'] as const;
 const WATCHED = ['bitcoin', 'ethereum', 'emami-coin', 'tether', 'solana', 'notcoin'];
 
-function priceAlert(seed: number, time: number) {
+const priceAlert = (seed: number, time: number) => {
   const asset = findAsset(pick(WATCHED, seed, 3))!;
   const metric = pick(METRICS, seed, 4);
   const price = (metric === 'price_irt' ? tomanAt : priceAt)(asset, time) ?? 0;
@@ -60,9 +60,9 @@ function priceAlert(seed: number, time: number) {
       ...(seed % 4 !== 1 && { trigger_mode: random(seed, 6) > 0.5 ? 'asc' : 'desc' }),
     },
   };
-}
+};
 
-function hubNews(seed: number, index: number) {
+const hubNews = (seed: number, index: number) => {
   const [type, body] = HUB[index % HUB.length]!;
   const person = pick(people, seed, 7);
   return {
@@ -72,9 +72,9 @@ function hubNews(seed: number, index: number) {
     link: index % 23 === 5 ? 'https://elsewhere.example/offer' : `/t/topic/${7001 + (index % 40)}`,
     payload: { notification: { data: { display_username: person.login } } },
   };
-}
+};
 
-export function sampleNotifications(userId: number): Notification[] {
+export const sampleNotifications = (userId: number): Notification[] => {
   const start = Date.now();
   return Array.from({ length: 120 }, (_, index) => {
     const seed = 8100 + index;
@@ -87,4 +87,4 @@ export function sampleNotifications(userId: number): Notification[] {
       ...(index % 3 === 0 ? priceAlert(seed, time) : hubNews(seed, index)),
     };
   });
-}
+};

@@ -42,7 +42,7 @@ const TRYOUT = {
 
 let nextId = 1;
 
-function transactionsOf(slug: string, dollars: number): Transaction[] {
+const transactionsOf = (slug: string, dollars: number): Transaction[] => {
   const asset = findAsset(slug)!;
   const isSoldOut = dollars < 0;
   const parts = isSoldOut ? 1 : 2 + Math.floor(random(asset.id, 5) * 3);
@@ -63,9 +63,9 @@ function transactionsOf(slug: string, dollars: number): Transaction[] {
     return make(time, Number(amount.toPrecision(4)), true);
   });
   return isSoldOut ? [...buys, make(now() - 20 * DAY, buys[0]!.amount, false)] : buys;
-}
+};
 
-export function samplePortfolios(userId: number): Portfolio[] {
+export const samplePortfolios = (userId: number): Portfolio[] => {
   const make = (
     id: string,
     name: string,
@@ -86,4 +86,4 @@ export function samplePortfolios(userId: number): Portfolio[] {
     make('p-long-term', 'پس‌انداز بلندمدت', '🌱', '#0f766e', LONG_TERM),
     make('p-tryout', 'سبد آزمایشی', '🎲', '#7c3aed', TRYOUT),
   ];
-}
+};

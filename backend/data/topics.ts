@@ -57,7 +57,7 @@ const SHAPES = [
 
 const popular = assets.filter((asset) => asset.type === 'coin' && !asset.deprecated).slice(0, 14);
 
-export function sampleTopics(): Topic[] {
+export const sampleTopics = (): Topic[] => {
   const start = Date.now();
   return Array.from({ length: 110 }, (_, index) => {
     const seed = 6000 + index;
@@ -84,4 +84,4 @@ export function sampleTopics(): Topic[] {
       ...(category === QUESTION && index % 4 === 0 && { isAnswered: true }),
     };
   });
-}
+};

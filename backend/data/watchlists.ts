@@ -27,7 +27,7 @@ Blue chips|اوراکل و ذخیره‌سازی|توکن سهام|میم‌ها
 const cryptos = assets.filter((asset) => asset.type === 'coin');
 const idOf = (slug: string) => findAsset(slug)!.id;
 
-function somePublicLists(): Watchlist[] {
+const somePublicLists = (): Watchlist[] => {
   return PUBLIC_NAMES.map((name, index) => {
     const seed = 7000 + index;
     const count = 2 + Math.floor(random(seed) * 14);
@@ -44,9 +44,9 @@ function somePublicLists(): Watchlist[] {
       likedBy: new Set(),
     };
   });
-}
+};
 
-export function sampleWatchlists(ownerId: number): Watchlist[] {
+export const sampleWatchlists = (ownerId: number): Watchlist[] => {
   const own = (id: number, name: string, coins: number[], rest: Partial<Watchlist> = {}): Watchlist => ({
     id,
     ownerId,
@@ -80,4 +80,4 @@ export function sampleWatchlists(ownerId: number): Watchlist[] {
     own(204, 'ایده‌های بعدی', []),
     ...somePublicLists(),
   ];
-}
+};
