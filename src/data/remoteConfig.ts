@@ -8,7 +8,7 @@ import { readCachedJson, writeCachedJson } from './cache/snapshots';
 import { Get } from './requests/http';
 import { readRecord } from './requests/readers';
 
-export type RemoteOption = { value: string; name: string; fa_name: string; default?: boolean };
+type RemoteOption = { value: string; name: string; fa_name: string; default?: boolean };
 
 /** What the servers decide about the app. Every field may be missing; readers have defaults of their own. */
 export type DynamicValues = {

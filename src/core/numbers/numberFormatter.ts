@@ -1,10 +1,10 @@
 import { cleanNumberText, getMagnitude, readDecimal } from './decimal';
 import { toPersianDigits } from './digitText';
 import { convertENotationToRegularNumber, isENotation } from './eNotation';
-import { type Precision, getPrecisionRule } from './precisionRules';
+import { getPrecisionRule, type Precision } from './precisionRules';
 import { type ReducedNumber, reducePrecision } from './reducePrecision';
 import { formatTypedNumber } from './typedNumber';
-import { type AmountTemplate, type NumberLanguage, getAffixes } from './units';
+import { type AmountTemplate, getAffixes, type NumberLanguage } from './units';
 
 export type NumberFormatOptions = {
   language?: NumberLanguage;

@@ -1,4 +1,4 @@
-import { type Decimal, MOST_ZEROS, countOpeningZeros } from './decimal';
+import { countOpeningZeros, type Decimal, MOST_ZEROS } from './decimal';
 import { groupDigits } from './digitText';
 import type { PrecisionRule } from './precisionRules';
 

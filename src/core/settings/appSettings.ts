@@ -1,7 +1,7 @@
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 
-import { type SettingsChange, createSettings } from './createSettings';
+import { createSettings, type SettingsChange } from './createSettings';
 import { USER_SETTINGS_KEYS } from './userSettings';
 
 export type ChartSettings = {

@@ -1,6 +1,6 @@
 import { storage } from '@/core/storage/storage';
 
-import { type SettingsChange, createSettings } from './createSettings';
+import { createSettings, type SettingsChange } from './createSettings';
 
 export type GuideSettings = {
   sortGuideCount: number;

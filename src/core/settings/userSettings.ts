@@ -11,7 +11,7 @@ export const USER_SETTINGS_KEYS = {
   exchange_feauters: 'setting_exchange_feauters',
 } as const;
 
-export type UserSettingName = keyof typeof USER_SETTINGS_KEYS;
+type UserSettingName = keyof typeof USER_SETTINGS_KEYS;
 
 const read = (name: UserSettingName) => storage.get(USER_SETTINGS_KEYS[name]) ?? '';
 

@@ -5,7 +5,7 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 import { currentSession } from '@/data/session/owner';
 import { refreshToken } from '@/data/session/tokens';
 
-import { CANCELLED_RESULT, CancellationToken, type CancelledResult, type RequestHandle } from './cancellation';
+import { CancellationToken, CANCELLED_RESULT, type CancelledResult, type RequestHandle } from './cancellation';
 import { createApiClient, getBaseUrl } from './client';
 import { CANCELLED, errorHandler, type RequestError } from './errors';
 import { AdvancedRequestQueue, type QueueLabel, type RequestPriority } from './queue';

@@ -1,4 +1,4 @@
-import { CANCELLED_RESULT, CancellationToken, type CancelledResult, type RequestHandle } from './cancellation';
+import { CancellationToken, CANCELLED_RESULT, type CancelledResult, type RequestHandle } from './cancellation';
 
 export enum RequestPriority {
   HIGH,

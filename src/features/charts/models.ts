@@ -52,7 +52,7 @@ type ChartFrame = {
 
 export type CoinChart = ChartFrame & { type: typeof ChartTypes.CoinType; item?: ChartCoin; marketKind?: MarketKind };
 export type PortfolioChart = ChartFrame & { type: typeof ChartTypes.PortfolioType; item?: ChartPortfolio };
-export type IndexChart = ChartFrame & {
+type IndexChart = ChartFrame & {
   type: Exclude<
     (typeof ChartTypes)[keyof typeof ChartTypes],
     typeof ChartTypes.CoinType | typeof ChartTypes.PortfolioType

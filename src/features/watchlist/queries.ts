@@ -24,7 +24,7 @@ import {
   apiGetWatchlistDetail,
   type CollectionOptions,
 } from './api';
-import { normalizeWatchlist, type WatchListModel, type WatchlistSource, WatchListsItemModel } from './models';
+import { normalizeWatchlist, type WatchListModel, WatchListsItemModel, type WatchlistSource } from './models';
 
 const SNAPSHOT_KEY = 'cached_default_watchlist';
 
@@ -94,15 +94,6 @@ export const getWatchlistDetailQueryOptions = ({ watchlistId = '', isPublic = fa
 
 export const useWatchlistDetailQuery = (options: DetailOptions) =>
   useQuery({ ...getWatchlistDetailQueryOptions(options), enabled: Boolean(options.watchlistId) });
-
-/** Keeps a list's new order wherever the list was read from, so that no screen falls back to the old one. */
-export const setReorderedWatchlist = (queryClient: QueryClient, list: WatchListModel) => {
-  if (list.is_default) {
-    setDefaultWatchlistQueryData(queryClient, { data: list, status: 'success' }, { normalize: false });
-  }
-  const { queryKey } = getWatchlistDetailQueryOptions({ watchlistId: list.watchlist_id });
-  queryClient.setQueryData(queryKey, (former) => former && { ...former, data: list });
-};
 
 export const getWatchlistCollectionInfiniteQueryOptions = (options: CollectionOptions) => {
   const { ownerId, search, sort, isPublic = true } = options;

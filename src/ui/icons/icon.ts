@@ -26,7 +26,7 @@ export type IconProps = Pick<
 export type Icon = ComponentType<IconProps>;
 
 /** Readable on both themes, for callers that give no colour. */
-export const NEUTRAL_COLOR = '#7C8899';
+const NEUTRAL_COLOR = '#7C8899';
 
 /** The colour of a drawing in one colour, by whichever name the caller gives it. */
 export const getPaint = ({ stroke, color, fill }: IconProps) =>

@@ -4,7 +4,7 @@ import { getToday, parseDateInput } from './parseDateInput';
 
 /** What stands in the three fields; a field that nobody has touched has no text. */
 export type DateTexts = { year?: string; month?: string; day?: string };
-export type DateError = 'invalid_date' | 'date_cannot_be_future';
+type DateError = 'invalid_date' | 'date_cannot_be_future';
 
 type Check = {
   /** The day that the fields name. */

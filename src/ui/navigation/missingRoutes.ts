@@ -1,7 +1,7 @@
 import type { Routes, TabRoutes } from './routes';
 
 /** Pages that are not built yet: they have no screen in the stack, and nothing leads to them. Building one removes it here. */
-export const missingRoutes = [
+const missingRoutes = [
   'Hub',
   'Search',
   'HomeExchangesList',
@@ -36,13 +36,7 @@ export const missingRoutes = [
 ] as const satisfies (keyof Routes)[];
 
 /** The same for the tabs of the tab host. */
-export const missingTabs = [
-  'Portfolio',
-  'Search',
-  'Watcher',
-  'Hub',
-  'PriceAlarms',
-] as const satisfies (keyof TabRoutes)[];
+const missingTabs = ['Portfolio', 'Search', 'Watcher', 'Hub', 'PriceAlarms'] as const satisfies (keyof TabRoutes)[];
 
 export type MissingRoute = (typeof missingRoutes)[number];
 export type MissingTab = (typeof missingTabs)[number];

@@ -5,9 +5,9 @@ import type { SignInAddress } from './api';
 export type AddressKind = 'mobile' | 'email';
 
 /** Of any country. */
-export const isMobileNumber = (text: string) => /^\+?\d{8,15}$/.test(text);
+const isMobileNumber = (text: string) => /^\+?\d{8,15}$/.test(text);
 
-export const isEmail = (text: string) => /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)+$/i.test(text);
+const isEmail = (text: string) => /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)+$/i.test(text);
 
 export const detectAddressKind = (text: string): AddressKind | undefined => {
   if (isMobileNumber(text)) return 'mobile';

@@ -1,6 +1,6 @@
 type Id = number | string;
 
-export type Story = {
+type Story = {
   id: Id;
   image_url: string;
   /** What the story's button opens. */

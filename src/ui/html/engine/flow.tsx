@@ -3,7 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 import { drawBlock } from './blocks';
 import { type HtmlChild, type HtmlNode, isBlank } from './document';
 import { HtmlImage } from './HtmlImage';
-import { getIsolateStart, ISOLATE_END, type Ink, inkFor, isInline, writeScript } from './inline';
+import { getIsolateStart, type Ink, inkFor, isInline, ISOLATE_END, writeScript } from './inline';
 import type { HtmlLook } from './look';
 import { drawParagraph, type Run } from './Paragraph';
 import type { DrawFlow, Place } from './place';

@@ -53,7 +53,7 @@ export const CalendarCell = ({ label, accessibilityLabel = label, columns, fontS
   );
 };
 
-export const getCellHeight = (fontSize: number) => Math.round(fontSize * 3.15);
+const getCellHeight = (fontSize: number) => Math.round(fontSize * 3.15);
 
 const styles = StyleSheet.create({
   cell: { padding: 2 },

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Keyboard as TextKeyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, Keyboard as TextKeyboard, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { verifyPincode } from '@/core/storage/storage';
