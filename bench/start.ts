@@ -20,7 +20,8 @@ const measure = async (browser: Browser, url: string, text: string) => {
     localStorage.setItem('qevlora\\ASYNC_CHOOSED_LANGUAGE', 'en');
     localStorage.setItem('qevlora\\ASYNC_HIDDEN_INTRO', 'true');
     const look = () => {
-      if (document.querySelector('#root')?.textContent?.includes(awaited)) document.title = `shown ${performance.now()}`;
+      if (document.querySelector('#root')?.textContent?.includes(awaited))
+        document.title = `shown ${performance.now()}`;
       else requestAnimationFrame(look);
     };
     requestAnimationFrame(look);

@@ -1,10 +1,10 @@
 // Every check of the project, each with its own line in the summary. `npm test -- types unit` runs only those.
 import { spawn } from 'node:child_process';
 const checks = {
-  types: 'npx tsc --noEmit',
-  lint: 'npx oxlint --type-aware src backend e2e scripts bench',
-  format: 'npx oxfmt --check src backend e2e scripts bench jest *.ts *.js',
-  unit: 'npx jest --ci',
+  types: 'npm run types',
+  lint: 'npm run lint',
+  format: 'npm run format -- --check',
+  unit: 'npm run unit -- --ci',
   journeys: 'npm run export:web && npm run journeys',
   android: 'npx expo export --platform android --output-dir dist/android',
   ios: 'npx expo export --platform ios --output-dir dist/ios',
