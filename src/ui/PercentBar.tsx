@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
@@ -48,23 +48,10 @@ export const LineChart = ({
   const share = currentValue && total ? (currentValue / total) * 100 : percent;
   const value = showSkeleton ? 0 : clampPercentage(share);
   return (
-    <View style={{ height: 20, flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom }}>
-      <View
-        style={{
-          flex: 1,
-          height: 4,
-          borderRadius: 2,
-          overflow: 'hidden',
-          backgroundColor: backgroundTintColor ?? color.COLOR_SURFACE_200,
-        }}
-      >
+    <View style={[styles.row, { marginBottom }]}>
+      <View style={[styles.track, { backgroundColor: backgroundTintColor ?? color.COLOR_SURFACE_200 }]}>
         <View
-          style={{
-            width: `${value}%`,
-            height: '100%',
-            borderRadius: 2,
-            backgroundColor: activeTintColor ?? color.COLOR_BLUE_PRIMARY,
-          }}
+          style={[styles.fill, { width: `${value}%`, backgroundColor: activeTintColor ?? color.COLOR_BLUE_PRIMARY }]}
         />
       </View>
       {!hideText && showSkeleton && <Skeleton width={38} height={10} />}
@@ -76,3 +63,9 @@ export const LineChart = ({
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  row: { height: 20, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  track: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden' },
+  fill: { height: '100%', borderRadius: 2 },
+});

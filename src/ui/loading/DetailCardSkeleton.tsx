@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -14,17 +14,7 @@ export const DetailCardSkeleton = ({ variant, testID }: Props) => {
   const { language } = useTranlator();
   const alignItems = language === 'fa' ? 'flex-end' : 'flex-start';
   return (
-    <View
-      testID={testID}
-      style={{
-        borderWidth: 1,
-        borderRadius: 12,
-        borderColor: color.COLOR_BORDER_200,
-        padding: 14,
-        gap: 12,
-        alignItems,
-      }}
-    >
+    <View testID={testID} style={[styles.card, { borderColor: color.COLOR_BORDER_200, alignItems }]}>
       <SkeletonGroup>
         <Skeleton width={110} height={16} borderRadius={6} />
         {variant && bodies[variant]()}
@@ -38,13 +28,10 @@ const Line = ({ children, gap, wrap }: { children: ReactNode; gap: number; wrap?
   const { language } = useTranlator();
   return (
     <View
-      style={{
-        width: '100%',
-        flexDirection: language === 'fa' ? 'row-reverse' : 'row',
-        flexWrap: wrap ? 'wrap' : 'nowrap',
-        alignItems: 'center',
-        gap,
-      }}
+      style={[
+        styles.line,
+        { flexDirection: language === 'fa' ? 'row-reverse' : 'row', flexWrap: wrap ? 'wrap' : 'nowrap', gap },
+      ]}
     >
       {children}
     </View>
@@ -55,25 +42,15 @@ const Rows = () => {
   const { color } = useTheme();
   const { language } = useTranlator();
   return (
-    <View
-      style={{
-        width: '100%',
-        borderWidth: 1,
-        borderRadius: 10,
-        borderColor: color.COLOR_BORDER_200,
-        overflow: 'hidden',
-      }}
-    >
+    <View style={[styles.rows, { borderColor: color.COLOR_BORDER_200 }]}>
       {[72, 96, 60, 84].map((width, row) => (
         <View
           key={width}
-          style={{
-            padding: 12,
-            gap: 8,
-            alignItems: language === 'fa' ? 'flex-end' : 'flex-start',
-            borderTopWidth: row > 0 ? 1 : 0,
-            borderColor: color.COLOR_BORDER_200,
-          }}
+          style={[
+            styles.row,
+            row > 0 && { borderTopWidth: 1, borderColor: color.COLOR_BORDER_200 },
+            { alignItems: language === 'fa' ? 'flex-end' : 'flex-start' },
+          ]}
         >
           <Skeleton width={120} height={12} borderRadius={6} />
           <Skeleton width={width} height={14} borderRadius={6} />
@@ -86,7 +63,7 @@ const Rows = () => {
 const Rating = () => (
   <>
     <Skeleton width={64} height={28} borderRadius={8} />
-    <View style={{ width: '100%', gap: 8 }}>
+    <View style={styles.levels}>
       {[5, 4, 3, 2, 1].map((level) => (
         <Line key={level} gap={10}>
           <Skeleton width={16} height={10} />
@@ -116,3 +93,11 @@ const bodies = {
       <Skeleton key={line} width={width} height={12} borderRadius={6} />
     )),
 };
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 12, padding: 14, gap: 12 },
+  line: { width: '100%', alignItems: 'center' },
+  rows: { width: '100%', borderWidth: 1, borderRadius: 10, overflow: 'hidden' },
+  row: { padding: 12, gap: 8 },
+  levels: { width: '100%', gap: 8 },
+});

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { getPortraitWindow } from '@/core/screen/portraitWindow';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { SheetButton } from '@/ui/sheets/SheetButton';
 import { Text } from '@/ui/text/Text';
 
 import { CenterModal } from './CenterModal';
@@ -40,17 +41,8 @@ export const ImagePickerModal = ({
   const { value } = useTranlator();
   return (
     <CenterModal visible={isVisible} onClose={onClose}>
-      <View
-        accessibilityViewIsModal
-        style={{
-          width: WIDTH,
-          padding: PADDING,
-          borderRadius: 8,
-          alignItems: 'center',
-          backgroundColor: color.COLOR_SURFACE_100,
-        }}
-      >
-        <View style={{ width: '100%', height: 45, alignItems: 'center', justifyContent: 'center' }}>
+      <View accessibilityViewIsModal style={[styles.box, { backgroundColor: color.COLOR_SURFACE_100 }]}>
+        <View style={styles.head}>
           <Text size={16} accessibilityRole="header" style={{ color: color.COLOR_TEXT_400 }}>
             {title}
           </Text>
@@ -59,68 +51,44 @@ export const ImagePickerModal = ({
             accessibilityLabel={value.close}
             hitSlop={2}
             onPress={onClose}
-            style={{
-              position: 'absolute',
-              right: 0,
-              width: 40,
-              height: 40,
-              alignItems: 'center',
-              justifyContent: 'center',
-            }}
+            style={styles.close}
           >
-            <Icons.Add
-              width={20}
-              height={20}
-              stroke={color.COLOR_TEXT_400}
-              style={{ transform: [{ rotate: '45deg' }] }}
-            />
+            <Icons.Close width={20} height={20} stroke={color.COLOR_TEXT_400} />
           </Pressable>
         </View>
 
-        <View style={{ flexDirection: 'row', justifyContent: 'center', marginVertical: 20 }}>
+        <View style={styles.options}>
           {options.map((option, index) => (
             <Pressable
               key={option.title}
               accessibilityRole="button"
               accessibilityLabel={option.title}
               onPress={() => onSelect(index)}
-              style={({ pressed }) => ({
-                width: TILE,
-                minHeight: TILE,
-                alignItems: 'center',
-                opacity: pressed ? 0.6 : 1,
-              })}
+              style={({ pressed }) => [styles.option, { opacity: pressed ? 0.6 : 1 }]}
             >
-              <View
-                style={{
-                  width: '80%',
-                  aspectRatio: 1,
-                  borderRadius: 8,
-                  alignItems: 'center',
-                  justifyContent: 'center',
-                  backgroundColor: color.SECOND_BACKGROUND_COLOR,
-                }}
-              >
-                {option.icon}
-              </View>
-              <Text style={{ color: color.COLOR_TEXT_400, marginTop: 10, textAlign: 'center' }}>{option.title}</Text>
+              <View style={[styles.tile, { backgroundColor: color.SECOND_BACKGROUND_COLOR }]}>{option.icon}</View>
+              <Text style={[styles.label, { color: color.COLOR_TEXT_400 }]}>{option.title}</Text>
             </Pressable>
           ))}
         </View>
 
         {canDelete && (
-          <View style={{ width: '80%', flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 10 }}>
-            <FooterButton
+          <View style={styles.buttons}>
+            <SheetButton
               title={value.cancel}
+              size={14}
               color={color.COLOR_TEXT_400}
               backgroundColor={color.SECOND_BACKGROUND_COLOR}
               onPress={onClose}
+              style={styles.button}
             />
-            <FooterButton
+            <SheetButton
               title={value.delete_picture}
+              size={14}
               color={color.COLOR_ON_PRIMARY}
               backgroundColor={color.COLOR_PRIMARY}
               onPress={onDelete}
+              style={styles.button}
             />
           </View>
         )}
@@ -129,26 +97,14 @@ export const ImagePickerModal = ({
   );
 };
 
-type FooterButtonProps = { title: string; color: string; backgroundColor: string; onPress?: () => void };
-
-const FooterButton = ({ title, color, backgroundColor, onPress }: FooterButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    hitSlop={2}
-    onPress={() => onPress?.()}
-    style={({ pressed }) => ({
-      width: '45%',
-      height: 40,
-      borderRadius: 10,
-      paddingHorizontal: 4,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor,
-      opacity: pressed ? 0.75 : 1,
-    })}
-  >
-    <Text numberOfLines={1} adjustsFontSizeToFit style={{ color }}>
-      {title}
-    </Text>
-  </Pressable>
-);
+const styles = StyleSheet.create({
+  box: { width: WIDTH, padding: PADDING, borderRadius: 8, alignItems: 'center' },
+  head: { width: '100%', height: 45, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', right: 0, width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  options: { flexDirection: 'row', justifyContent: 'center', marginVertical: 20 },
+  option: { width: TILE, minHeight: TILE, alignItems: 'center' },
+  tile: { width: '80%', aspectRatio: 1, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  label: { marginTop: 10, textAlign: 'center' },
+  buttons: { width: '80%', flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 10 },
+  button: { width: '45%', height: 44, borderRadius: 10 },
+});

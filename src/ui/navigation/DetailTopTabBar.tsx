@@ -1,6 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useEffect } from 'react';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useTranlator } from '@/core/language/language';
@@ -35,15 +35,7 @@ export const TopTab = ({ state, descriptors, navigation, labels }: Props) => {
   return (
     <View
       accessibilityRole="tablist"
-      style={{
-        width,
-        height: LayoutConstants.TOP_TAB_BAR_HEIGHT_COIN_DETAIL,
-        flexDirection: 'row',
-        paddingHorizontal: 15,
-        borderBottomWidth: 2,
-        borderColor: color.COLOR_BORDER_200,
-        backgroundColor: color.COLOR_SURFACE_100,
-      }}
+      style={[styles.bar, { width, borderColor: color.COLOR_BORDER_200, backgroundColor: color.COLOR_SURFACE_100 }]}
     >
       {state.routes.map((route, index) => {
         const focused = state.index === index;
@@ -58,7 +50,7 @@ export const TopTab = ({ state, descriptors, navigation, labels }: Props) => {
               const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
               if (!focused && !event.defaultPrevented) navigation.navigate(route.name, undefined, { merge: true });
             }}
-            style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
+            style={styles.tab}
           >
             <Text fontScale={false} style={{ color: focused ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}>
               {titles[index]}
@@ -68,18 +60,19 @@ export const TopTab = ({ state, descriptors, navigation, labels }: Props) => {
       })}
       <Animated.View
         pointerEvents="none"
-        style={[
-          {
-            position: 'absolute',
-            left: 15,
-            bottom: -2,
-            width: lineWidth,
-            height: 2,
-            backgroundColor: color.COLOR_PRIMARY,
-          },
-          line,
-        ]}
+        style={[styles.line, { width: lineWidth, backgroundColor: color.COLOR_PRIMARY }, line]}
       />
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  bar: {
+    height: LayoutConstants.TOP_TAB_BAR_HEIGHT_COIN_DETAIL,
+    flexDirection: 'row',
+    paddingHorizontal: 15,
+    borderBottomWidth: 2,
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  line: { position: 'absolute', left: 15, bottom: -2, height: 2 },
+});

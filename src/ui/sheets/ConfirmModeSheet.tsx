@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 
@@ -55,7 +55,7 @@ export const ConfirmModeSheet = ({
     >
       {customDescription}
       {confirmCodeForm}
-      <View style={{ alignSelf: 'stretch', flexDirection: 'row', gap: 10, marginTop: 15 }}>
+      <View style={styles.buttons}>
         <SheetButton
           title={cancelTitle}
           farsiNum
@@ -77,3 +77,7 @@ export const ConfirmModeSheet = ({
     </ConfirmationFrame>
   );
 };
+
+const styles = StyleSheet.create({
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 10, marginTop: 15 },
+});

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 
@@ -41,17 +41,15 @@ export const DeleteModeSheet = ({
   return (
     <ConfirmationFrame ref={sheet} isVisible={isVisible} title={title} onCancel={onCancel}>
       {description ? <SheetText>{description}</SheetText> : null}
-      {renderIcon ? (
-        <View style={{ width: 200, height: 200, alignItems: 'center', justifyContent: 'center' }}>{renderIcon}</View>
-      ) : null}
+      {renderIcon ? <View style={styles.picture}>{renderIcon}</View> : null}
       {customDescription}
-      <View style={{ alignSelf: 'stretch', flexDirection: 'row', gap: 10, marginTop: 15 }}>
+      <View style={styles.buttons}>
         <SheetButton
           title={cancelTitle}
           color={color.COLOR_TEXT_300}
           backgroundColor={color.COLOR_SURFACE_200}
           onPress={() => sheet.current?.dismiss()}
-          style={{ flex: 1 }}
+          style={styles.button}
         />
         <SheetButton
           title={confirmTitle}
@@ -59,9 +57,15 @@ export const DeleteModeSheet = ({
           backgroundColor={color.COLOR_RED_PRIMARY}
           onPress={onConfirm}
           fetching={fetching}
-          style={{ flex: 1 }}
+          style={styles.button}
         />
       </View>
     </ConfirmationFrame>
   );
 };
+
+const styles = StyleSheet.create({
+  picture: { width: 200, height: 200, alignItems: 'center', justifyContent: 'center' },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 10, marginTop: 15 },
+  button: { flex: 1 },
+});

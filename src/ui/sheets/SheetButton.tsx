@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { Text } from '@/ui/text/Text';
@@ -38,26 +38,27 @@ export const SheetButton = ({
       accessibilityState={{ busy: fetching, disabled: fetching }}
       disabled={fetching}
       onPress={() => void press()}
-      style={({ pressed }) => [
-        {
-          height: 45,
-          borderRadius: 8,
-          alignItems: 'center',
-          justifyContent: 'center',
-          paddingHorizontal: 8,
-          backgroundColor,
-          opacity: pressed ? 0.75 : 1,
-        },
-        style,
-      ]}
+      style={({ pressed }) => [styles.button, { backgroundColor, opacity: pressed ? 0.75 : 1 }, style]}
     >
       {fetching ? (
         <LogoLoader size={20} color={color} />
       ) : (
-        <Text size={size} weight={weight} farsiNum={farsiNum} numberOfLines={1} adjustsFontSizeToFit style={{ color }}>
+        <Text
+          size={size}
+          weight={weight}
+          farsiNum={farsiNum}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.title, { color }]}
+        >
           {title}
         </Text>
       )}
     </Pressable>
   );
 };
+
+const styles = StyleSheet.create({
+  button: { height: 45, borderRadius: 8, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  title: { textAlign: 'center' },
+});

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -9,8 +9,8 @@ export const SheetHeader = ({ title }: { title: string }) => {
   const { color } = useTheme();
   const { language } = useTranlator();
   return (
-    <View style={{ alignSelf: 'stretch', marginBottom: 12 }}>
-      <View style={{ minHeight: 30, justifyContent: 'center', marginBottom: 10 }}>
+    <View style={styles.header}>
+      <View style={styles.title}>
         <Text
           size={16}
           weight="700"
@@ -20,7 +20,13 @@ export const SheetHeader = ({ title }: { title: string }) => {
           {title}
         </Text>
       </View>
-      <View style={{ height: 1, backgroundColor: color.PRIMARY_BORDER_COLOR }} />
+      <View style={[styles.line, { backgroundColor: color.PRIMARY_BORDER_COLOR }]} />
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  header: { alignSelf: 'stretch', marginBottom: 12 },
+  title: { minHeight: 30, justifyContent: 'center', marginBottom: 10 },
+  line: { height: 1 },
+});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -26,26 +26,17 @@ export const Empty = ({ title, description, showIcon, emptyImage, tryAgain, only
   const { value } = useTranlator();
   const iconSize = widthPercentageToDP(40);
   return (
-    <View style={{ flexGrow: 1, width: '100%', paddingHorizontal: 20, alignItems: 'center', justifyContent: 'center' }}>
+    <View style={styles.page}>
       {showIcon && <Icons.EmptyList width={iconSize} height={iconSize} />}
       {!onlyShowBtn && emptyImage}
       {(!onlyShowBtn || showText) && (
-        <View style={{ marginVertical: 20 }}>
+        <View style={styles.texts}>
           {title ? (
-            <Text size={15} weight="700" style={{ color: color.COLOR_TEXT_400, textAlign: 'center' }}>
+            <Text size={15} weight="700" style={[styles.text, { color: color.COLOR_TEXT_400 }]}>
               {title}
             </Text>
           ) : null}
-          <Text
-            size={14}
-            style={{
-              color: color.COLOR_TEXT_300,
-              textAlign: 'center',
-              marginTop: 20,
-              marginBottom: 10,
-              lineHeight: 24,
-            }}
-          >
+          <Text size={14} style={[styles.text, styles.description, { color: color.COLOR_TEXT_300 }]}>
             {description || value.empty_title}
           </Text>
         </View>
@@ -54,16 +45,10 @@ export const Empty = ({ title, description, showIcon, emptyImage, tryAgain, only
         <Pressable
           accessibilityRole="button"
           onPress={() => tryAgain()}
-          style={({ pressed }) => ({
-            alignSelf: 'stretch',
-            height: 45,
-            borderRadius: 5,
-            marginVertical: 10,
-            alignItems: 'center',
-            justifyContent: 'center',
-            backgroundColor: color.COLOR_PRIMARY,
-            opacity: pressed ? 0.75 : 1,
-          })}
+          style={({ pressed }) => [
+            styles.button,
+            { backgroundColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 },
+          ]}
         >
           <Text style={{ color: color.COLOR_ON_PRIMARY }}>{value.try_again}</Text>
         </Pressable>
@@ -71,3 +56,18 @@ export const Empty = ({ title, description, showIcon, emptyImage, tryAgain, only
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, width: '100%', paddingHorizontal: 20, alignItems: 'center', justifyContent: 'center' },
+  texts: { marginVertical: 20 },
+  text: { textAlign: 'center' },
+  description: { marginTop: 20, marginBottom: 10, lineHeight: 24 },
+  button: {
+    alignSelf: 'stretch',
+    height: 45,
+    borderRadius: 5,
+    marginVertical: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { clearHtmlCache } from './documentCache';
@@ -87,14 +87,19 @@ test('sizes follow the settings and never become unreadable', async () => {
 
 test('a long text first shows its beginning, then all of it, and at once the next time', async () => {
   clearHtmlCache();
+  jest.useFakeTimers();
   const html = `<p>first</p>${'<p>more</p>'.repeat(2000)}<p>last</p>`;
   const { unmount } = await show(html);
   expect(screen.getByLabelText('Loading content')).toBeTruthy();
-  expect(await screen.findByText('first')).toBeTruthy();
-  expect(await screen.findByText('last')).toBeTruthy();
+  await act(() => jest.runOnlyPendingTimersAsync());
+  expect(screen.getByText('first')).toBeTruthy();
+  expect(screen.queryByText('last')).toBeNull();
+  await act(() => jest.runAllTimersAsync());
+  expect(screen.getByText('last')).toBeTruthy();
   await unmount();
   await show(html);
   expect(screen.getByText('last')).toBeTruthy();
+  jest.useRealTimers();
 });
 
 test('a document that was cut ends with the message', async () => {

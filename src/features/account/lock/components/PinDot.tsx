@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 
@@ -12,24 +12,25 @@ export const PinDot = ({ code }: { code: string }) => {
       accessible
       accessibilityLabel={`${code.length} / ${PIN_LENGTH}`}
       accessibilityLiveRegion="polite"
-      style={{ flexDirection: 'row', width: 120, height: 50, alignItems: 'center', justifyContent: 'space-between' }}
+      style={styles.row}
     >
       {Array.from({ length: PIN_LENGTH }, (_, index) => (
         <View
           key={index}
-          style={{
-            width: 20,
-            height: 20,
-            borderRadius: 10,
-            borderWidth: 1,
-            padding: 3,
-            borderColor: color.PRIMARY_BORDER_COLOR,
-            backgroundColor: color.SECOND_BACKGROUND_COLOR,
-          }}
+          style={[
+            styles.dot,
+            { borderColor: color.PRIMARY_BORDER_COLOR, backgroundColor: color.SECOND_BACKGROUND_COLOR },
+          ]}
         >
-          {code.length > index && <View style={{ flex: 1, borderRadius: 10, backgroundColor: color.COLOR_PRIMARY }} />}
+          {code.length > index && <View style={[styles.fill, { backgroundColor: color.COLOR_PRIMARY }]} />}
         </View>
       ))}
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', width: 120, height: 50, alignItems: 'center', justifyContent: 'space-between' },
+  dot: { width: 20, height: 20, borderRadius: 10, borderWidth: 1, padding: 3 },
+  fill: { flex: 1, borderRadius: 10 },
+});

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
@@ -11,19 +11,20 @@ export const FormPicture = ({ icon }: { icon: 'Email' | 'Mobile' | 'Password' })
   const { color } = useTheme();
   const Icon = Icons[icon];
   return (
-    <View
-      style={{
-        alignSelf: 'center',
-        width: SIZE,
-        height: SIZE,
-        marginVertical: 28,
-        borderRadius: SIZE / 2,
-        alignItems: 'center',
-        justifyContent: 'center',
-        backgroundColor: color.COLOR_LIGHT,
-      }}
-    >
+    <View style={[styles.circle, { backgroundColor: color.COLOR_LIGHT }]}>
       <Icon width={SIZE * 0.4} height={SIZE * 0.4} stroke={color.COLOR_PRIMARY} />
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  circle: {
+    alignSelf: 'center',
+    width: SIZE,
+    height: SIZE,
+    marginVertical: 28,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
