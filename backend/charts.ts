@@ -62,6 +62,9 @@ const pricesOfDays = (c: Ctx, asset: Asset, from: number): HistoryRow[] => {
   });
 };
 
+/** The history of a coin that is no longer traded ends there. */
+const lastTrade = (asset: Asset): number => (asset.deprecated ? now() - 60 * DAY : Infinity);
+
 const coinChart = (c: Ctx): Response => {
   const asset = findAsset(c.req.query('id') ?? '');
   if (!asset) throw notFound();
@@ -69,7 +72,8 @@ const coinChart = (c: Ctx): Response => {
   const from = Number(c.req.query('from'));
   if (from) return reply(c, pricesOfDays(c, asset, from * 1000));
   const figure = figures[c.req.query('type') ?? ''] ?? priceAt;
-  const times = instants(c.req.query('range'), asset.launched);
+  const end = lastTrade(asset);
+  const times = instants(c.req.query('range'), asset.launched).filter((time) => time <= end);
   return reply(
     c,
     times.map((time) => historyRow(time, figure(asset, time))),

@@ -18,7 +18,7 @@ import type { CoinChart } from '../models';
 import { useTouchedPoint } from '../series/useChartPress';
 import type { BaseChoice } from './BaseChoice';
 import { ChartTime } from './ChartTime';
-import { getCoinFigures, isGoldOrFiat, isTomanFirstCoin } from './coinFigures';
+import { getCoinFigures, hasCurrentPrice, isGoldOrFiat, isTomanFirstCoin } from './coinFigures';
 import { CoinHeaderButtons } from './CoinHeaderButtons';
 import { CoinPriceLines } from './CoinPriceLines';
 import type { HeaderProps } from './HeaderProps';
@@ -34,6 +34,8 @@ type Props = Omit<HeaderProps<CoinChart>, 'width'> & {
 
 const LOGO_SIZE = 46;
 const CONTROLS_HEIGHT = 32;
+/** What the name of the shown figure needs beside the currencies on a narrow phone, with the margins. */
+const SHOWN_WIDTH = 162;
 
 /** A coin's price, live while no finger is on the chart, with its change over the range. */
 export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChart, loading, ...props }: Props) => {
@@ -46,13 +48,16 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
   const live = useLivePrice(coin?.id);
   const points = emptyChart ? [] : chartPath.points;
   const touched = useTouchedPoint(press, points);
-  const point = touched ?? points.at(-1);
+  const last = points.at(-1);
+  const point = touched ?? last;
   const [openedAt] = useState(Date.now);
-  const restingTime = Math.max(openedAt, live?.updatedAt ?? 0, points.at(-1)?.time ?? 0);
+  const latest = Math.max(openedAt, live?.updatedAt ?? 0, last?.time ?? 0);
+  // without a current price the newest of the past ones is shown, and when it was paid
+  const restingTime = hasCurrentPrice(coin, live) ? latest : (last?.time ?? openedAt);
 
   const isTomanFirst = coin !== undefined && isTomanFirstCoin(coin, marketKind);
   // a category's points hold no prices
-  const prices = category ? {} : { last: points.at(-1), touched };
+  const prices = category ? {} : { last, touched };
   const chosen = TCoinDetailChartArray.find(({ type }) => type === (category ?? '')) ?? TCoinDetailChartArray[0];
 
   return (
@@ -103,7 +108,7 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
         {!category && (
           <SegmentBtn
             buttons={base.buttons}
-            width={language === 'fa' ? 210 : 150}
+            width={Math.min(base.buttons.length * 70, (chart.width ?? Infinity) - SHOWN_WIDTH)}
             height={CONTROLS_HEIGHT}
             noMargin
             currentIndex={base.position}

@@ -21,15 +21,35 @@ type Props = {
   isLive: boolean;
 };
 
+const ChangeChip = ({ percent }: { percent: number }) => {
+  const { color } = useTheme();
+  const direction = percent >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+  return (
+    <View style={[styles.chip, { backgroundColor: colorToHexWithOpacity(direction, 0.1) }]}>
+      <Text size={12} style={{ color: direction }}>
+        {defaultFormatters.format(percent, 'percent')}
+      </Text>
+    </View>
+  );
+};
+
 /** The price with its change, and the same price in another currency. */
 export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange, isLive }: Props) => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const { value, language } = useTranlator();
+  const isPersian = language === 'fa';
   const { usd, toman, percent, dollar } = figures;
-  const direction = percent >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+  const price = isTomanFirst ? toman : usd;
   const soft = { color: color.COLOR_TEXT_300 };
 
   const renderSecondLine = () => {
+    if (!price) {
+      return (
+        <Text size={11} style={soft}>
+          {value.deprecated}
+        </Text>
+      );
+    }
     if (btcChange !== undefined) {
       return (
         <>
@@ -42,7 +62,8 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
         </>
       );
     }
-    if (!isTomanFirst && !isPersian) return null;
+    // a price that nobody knows is not 0
+    if ((!isTomanFirst && !isPersian) || !(isTomanFirst ? usd : toman)) return null;
     return (
       <>
         <Text size={11} toman={!isTomanFirst} numberOfLines={1} style={soft}>
@@ -56,20 +77,22 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
   return (
     <>
       <View style={styles.line}>
-        <AnimatedPriceText
-          value={isTomanFirst ? toman : usd}
-          template={isTomanFirst ? 'toman' : 'usd'}
-          identityKey={String(isLive)}
-          transition={isLive}
-          weight="700"
-          size={22}
-          initColor={color.COLOR_TEXT_500}
-        />
-        <View style={[styles.chip, { backgroundColor: colorToHexWithOpacity(direction, 0.1) }]}>
-          <Text size={12} style={{ color: direction }}>
-            {defaultFormatters.format(percent, 'percent')}
+        {price ? (
+          <AnimatedPriceText
+            value={price}
+            template={isTomanFirst ? 'toman' : 'usd'}
+            identityKey={String(isLive)}
+            transition={isLive}
+            weight="700"
+            size={22}
+            initColor={color.COLOR_TEXT_500}
+          />
+        ) : (
+          <Text weight="700" size={22} style={{ color: color.COLOR_TEXT_500 }}>
+            —
           </Text>
-        </View>
+        )}
+        {percent !== null && <ChangeChip percent={percent} />}
       </View>
       <View style={[styles.line, { gap: 4 }]}>{renderSecondLine()}</View>
     </>

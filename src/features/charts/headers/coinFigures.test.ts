@@ -2,7 +2,7 @@ import { CoinModel } from '@/data/coins/coin';
 import type { LivePriceSnapshot } from '@/data/live/livePrices';
 
 import type { ChartPoint } from '../models';
-import { getCoinFigures, isTomanFirstCoin } from './coinFigures';
+import { getCoinFigures, hasCurrentPrice, isTomanFirstCoin } from './coinFigures';
 
 const point = (usd: number, change: number) =>
   ({
@@ -31,7 +31,7 @@ test.each([
   ['the live price over the newest point', { live, last }, { usd: 12, toman: 1100, percent: 3 }],
   ["the record's change for a range without a live one", { live, last, range: '7d' }, { usd: 12, percent: 7 }],
   ["the chart's own change when nothing else tells", { live, last, range: '1y' }, { percent: 5 }],
-  ["the record's prices without a chart", {}, { usd: 10, toman: 1000, percent: 0 }],
+  ["the record's prices without a chart", {}, { usd: 10, toman: 1000, percent: null }],
 ])('the header shows %s', (_, sources, expected) => {
   expect(getCoinFigures({ coin, isTomanFirst: false, range: '1d', ...sources })).toMatchObject(expected);
 });
@@ -45,4 +45,8 @@ test('stablecoins, gold and currencies are reckoned in Toman', () => {
   expect(isTomanFirstCoin(CoinModel({ id: 2, tags: [{ slug: 'stablecoin' }] }))).toBe(true);
   expect(isTomanFirstCoin(CoinModel({ id: 3 }), 'fiat')).toBe(true);
   expect(isTomanFirstCoin(coin)).toBe(false);
+});
+
+test('a coin that is no longer traded has no current price', () => {
+  expect([hasCurrentPrice(CoinModel({ id: 4, deprecated: true })), hasCurrentPrice(coin)]).toEqual([false, true]);
 });

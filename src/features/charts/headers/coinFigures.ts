@@ -23,10 +23,11 @@ export const isGoldOrFiat = (kind?: MarketKind) => kind === 'gold' || kind === '
 export const isTomanFirstCoin = (coin: ChartCoin, kind?: MarketKind) =>
   isStableCoin(coin.tags) || (kind !== undefined && isGoldOrFiat(kind) && !isUsdFirstMarketAsset(kind, coin));
 
+/** Null when nobody knows the change. */
 const getRestingPercent = ({ coin, isTomanFirst, range, live, last }: Options) => {
   const key = normalizeCoinChartRange(range);
   const inToman = live?.irtPercentChanges[key] ?? getCoinIrtRangePercent(coin, key) ?? last?.tomanPercentChangeNumber;
-  const inDollars = live?.percentChanges[key] ?? getCoinRangePercent(coin, key) ?? last?.percentChangeNumber ?? 0;
+  const inDollars = live?.percentChanges[key] ?? getCoinRangePercent(coin, key) ?? last?.percentChangeNumber ?? null;
   return isTomanFirst ? (inToman ?? inDollars) : inDollars;
 };
 
@@ -41,11 +42,12 @@ export const getCoinFigures = (options: Options) => {
       percent: isTomanFirst ? touched.tomanPercentChangeNumber : touched.percentChangeNumber,
     };
   }
-  const [coinUsd, coinToman] = [readNumeric(coin.usd) ?? 0, readNumeric(coin.toman) ?? 0];
-  return {
-    usd: live?.usd || last?.usdPriceNumber || coinUsd,
-    toman: live?.toman || last?.tomanPriceNumber || coinToman,
-    dollar: last?.dollar ?? defaultFormatters.format(coinUsd ? coinToman / coinUsd : 0, 'toman'),
-    percent: getRestingPercent(options),
-  };
+  const usd = live?.usd || last?.usdPriceNumber || (readNumeric(coin.usd) ?? 0);
+  const toman = live?.toman || last?.tomanPriceNumber || (readNumeric(coin.toman) ?? 0);
+  const dollar = last?.dollar ?? defaultFormatters.format(usd ? toman / usd : 0, 'toman');
+  return { usd, toman, dollar, percent: getRestingPercent(options) };
 };
+
+/** Of a coin that is no longer traded only the past prices are known. */
+export const hasCurrentPrice = (coin?: ChartCoin, live?: LivePriceSnapshot) =>
+  Boolean(live || readNumeric(coin?.usd) || readNumeric(coin?.toman));
