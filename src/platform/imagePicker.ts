@@ -1,27 +1,61 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   CameraType,
+  type ImagePickerAsset,
   type ImagePickerOptions,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
+import { openFormFile } from './formFile';
+
 export type PictureSource = 'gallery' | 'camera';
 
-// neither picker can make a picture smaller: the compression keeps the upload small
-const options: ImagePickerOptions = { mediaTypes: 'images', quality: 0.5 };
+type Picture = Pick<ImagePickerAsset, 'uri' | 'mimeType'>;
+
+const options: ImagePickerOptions = { mediaTypes: 'images', quality: 1 };
 
 const openCamera = async () => {
   const { granted } = await requestCameraPermissionsAsync();
   return granted ? launchCameraAsync({ ...options, cameraType: CameraType.front }) : undefined;
 };
 
-/** A picture for a form, or nothing when the user backed out. */
-export const pickPicture = async (source: PictureSource): Promise<Blob | undefined> => {
+/** What the user chose or took; nothing when they backed out. */
+export const pickPicture = async (source: PictureSource): Promise<Picture | undefined> => {
   const result = await (source === 'camera' ? openCamera() : launchImageLibraryAsync(options));
-  const asset = result?.assets?.[0];
-  if (!asset) return undefined;
-  const { file, uri, fileName, mimeType } = asset;
-  // browsers send a file; phones read it from this record
-  return file ?? ({ uri, name: fileName ?? 'image.jpg', type: mimeType ?? 'image/jpeg' } as unknown as Blob);
+  return result?.assets?.[0];
+};
+
+/** Pixels. */
+const SIDE = 512;
+
+const cutSquare = async (uri: string, format: SaveFormat) => {
+  // a photo in full size would not fit into the memory of a cheap phone
+  const whole = await ImageManipulator.manipulate(uri, { maxWidth: 4 * SIDE, maxHeight: 4 * SIDE }).renderAsync();
+  const { width, height } = whole;
+  const side = Math.min(width, height);
+  const square = await ImageManipulator.manipulate(whole)
+    .crop({
+      originX: Math.floor((width - side) / 2),
+      originY: Math.floor((height - side) / 2),
+      width: side,
+      height: side,
+    })
+    .resize({ width: Math.min(side, SIDE), height: Math.min(side, SIDE) })
+    .renderAsync();
+  return square.saveAsync({ format, compress: 0.9 });
+};
+
+/** The middle of the picture as a small square, for the field of a form. */
+export const toSquareFile = async ({ uri, mimeType = 'image/jpeg' }: Picture) => {
+  // only the one keeps what is transparent
+  const format = mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+  try {
+    const square = await cutSquare(uri, format);
+    return await openFormFile(square.uri, `image/${format}`);
+  } catch {
+    // not a format that this phone can draw: the server may know it, or says what is wrong
+    return openFormFile(uri, mimeType);
+  }
 };

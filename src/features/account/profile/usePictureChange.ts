@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
 import { requestCameraPermission } from '@/core/utils/device';
-import { pickPicture, type PictureSource } from '@/platform/imagePicker';
+import { pickPicture, type PictureSource, toSquareFile } from '@/platform/imagePicker';
 import type { Routes } from '@/ui/navigation/routes';
 
 import { useDeleteProfileAvatarMutation, useUploadProfileAvatarMutation } from './mutations';
@@ -49,11 +49,14 @@ export const usePictureChange = (params: Routes['EditProfile']) => {
     choose: async (source: PictureSource) => {
       const picture = await askForPicture(source).catch(() => undefined);
       if (!picture) return;
-      const formData = new FormData();
-      formData.append('image', picture);
-      await change(() =>
-        upload.mutateAsync({ formData, progress: ({ loaded, total }) => setProgress(total ? loaded / total : 0) }),
-      );
+      await change(async () => {
+        const formData = new FormData();
+        formData.append('image', await toSquareFile(picture));
+        await upload.mutateAsync({
+          formData,
+          progress: ({ loaded, total }) => setProgress(total ? loaded / total : 0),
+        });
+      });
     },
     deletePicture: () => change(() => remove.mutateAsync()),
   };

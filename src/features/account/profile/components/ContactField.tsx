@@ -26,7 +26,7 @@ type Props = {
 };
 
 const looks = {
-  email: { title: 'email', Icon: Icons.Email, keyboardType: 'email-address', autoComplete: 'email', maxLength: 30 },
+  email: { title: 'email', Icon: Icons.Email, keyboardType: 'email-address', autoComplete: 'email', maxLength: 254 },
   phone: { title: 'mobile_number', Icon: Icons.Mobile, keyboardType: 'phone-pad', autoComplete: 'tel', maxLength: 11 },
 } as const;
 

@@ -1,0 +1,1 @@
+export const openFormFile = async (uri: string) => (await fetch(uri)).blob();
