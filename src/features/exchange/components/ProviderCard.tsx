@@ -38,7 +38,11 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
       style={({ pressed }) => [styles.card, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
     >
       <View style={row}>
-        <RemoteImage source={logo} style={styles.logo} />
+        <RemoteImage
+          source={logo}
+          placeholder={<View />}
+          style={[styles.logo, { backgroundColor: color.COLOR_SURFACE_200 }]}
+        />
         <View style={styles.identity}>
           <Text size={14} weight="600" numberOfLines={1} style={[align, { color: color.COLOR_TEXT_500 }]}>
             {name}

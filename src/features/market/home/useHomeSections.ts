@@ -22,6 +22,7 @@ export const useHomeSections = ({ kind, isFocused, reached }: Options) => {
   const { refetch: refetchConfiguration } = useFilterQuery();
   const stories = useStoriesQuery();
   const summary = useHomeMarketSummary(isFocused);
+  const { refetch: refetchSummary } = summary;
   const markets = {
     crypto: useHomeMarketFirstPage('crypto', isFocused && kind === 'crypto'),
     gold: useHomeMarketFirstPage('gold', isFocused && kind === 'gold'),
@@ -43,7 +44,7 @@ export const useHomeSections = ({ kind, isFocused, reached }: Options) => {
       loading: summary.isPending,
       error: summary.isError,
       retrying: summary.isError && summary.isFetching,
-      onRetry: () => void summary.refetch(),
+      onRetry: () => void refetchSummary(),
     },
     markets: {
       crypto: useSection(markets.crypto, marketOptions('crypto')),
@@ -60,7 +61,7 @@ export const useHomeSections = ({ kind, isFocused, reached }: Options) => {
       Promise.allSettled([
         refetchConfiguration(),
         stories.refetch(),
-        summary.refetch(),
+        refetchSummary(),
         markets[kind].refetch(),
         categories.refetch(),
         exchanges.refetch(),

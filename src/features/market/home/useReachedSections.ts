@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { startTransition, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -21,7 +21,7 @@ export const useReachedSections = () => {
     const now = tops.filter((top) => top < end).length;
     if (now <= reached) return;
     page.current.reached = now;
-    setCount(now);
+    startTransition(() => setCount(now));
   };
 
   return {
