@@ -5,7 +5,7 @@ import type { RequestError } from '@/data/requests/errors';
 
 import { ARCAPTCHA_TOKEN, COUNTRY_CODE, DEFAULT_ARCAPTCHA_TOKEN } from '../signIn/settings';
 import { useCountdown } from '../signIn/useCountdown';
-import { type ContactKind, isContact } from './contact';
+import { type ContactKind, isContact, toLocalPhone } from './contact';
 import { useSendProfileOtpMutation, useUpdateProfileEmailMutation, useUpdateProfilePhoneMutation } from './mutations';
 import { useProfileData } from './queries';
 import { useAccountErrorHandler } from './useAccountErrorHandler';
@@ -18,7 +18,9 @@ const isRefusal = (failure: unknown) => {
 
 /** The user's e-mail address and phone number: a new one counts once the code that was sent there is confirmed. */
 export const useContactChange = () => {
-  const { user_email: email, phone_no: phone } = useProfileData();
+  const profile = useProfileData();
+  const email = profile.user_email;
+  const phone = toLocalPhone(profile.phone_no);
   const { value } = useTranlator();
   const handleError = useAccountErrorHandler();
   const changeProfile = useProfileChange();
@@ -83,6 +85,13 @@ export const useContactChange = () => {
     });
   };
 
+  const isNew = (kind: ContactKind) => typed[kind] !== stored[kind] && isContact(kind, typed[kind]);
+  const edit = (kind: ContactKind) => {
+    setEditable({ email: kind === 'email', phone: kind === 'phone' });
+    // after a refusal: the address need not be typed again
+    if (isNew(kind)) setReady(kind);
+  };
+
   const getField = (kind: ContactKind) => ({
     kind,
     value: typed[kind],
@@ -94,7 +103,7 @@ export const useContactChange = () => {
     canSendCode: ready === kind,
     isSending: sendOtp.isPending,
     onSendCode: () => sendCode(kind, typed[kind]),
-    onEdit: stored[kind] ? () => setEditable({ email: kind === 'email', phone: kind === 'phone' }) : undefined,
+    onEdit: stored[kind] || isNew(kind) ? () => edit(kind) : undefined,
   });
 
   return {

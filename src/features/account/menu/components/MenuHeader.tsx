@@ -9,6 +9,7 @@ import { RemoteImage } from '@/ui/images/RemoteImage';
 import { hasScreen } from '@/ui/navigation/missingRoutes';
 import { Text } from '@/ui/text/Text';
 
+import { toLocalPhone } from '../../profile/contact';
 import type { ProfileModel } from '../../profile/models';
 import { useMenuNavigation } from '../useMenuNavigation';
 
@@ -30,7 +31,7 @@ export const ProfileCard = ({ profile }: { profile: ProfileModel }) => {
   const { openPage } = useMenuNavigation();
   const align = useTextAlign();
   const { display_name: name, user_login: username } = profile;
-  const address = profile.user_email || profile.phone_no;
+  const address = profile.user_email || toLocalPhone(profile.phone_no);
   const leadsOn = !!username && hasScreen('PublicProfile');
   const cardStyle = useCardStyle();
 
