@@ -43,7 +43,7 @@ export const CoinHeaderButtons = ({ coin }: { coin: ChartCoin }) => {
   return (
     <View style={styles.row}>
       <RoundButton
-        label={bookmarked ? value.delete_bookmark : value.add_bookmark}
+        label={bookmarked ? value.delete_bookmark_btn : value.add_bookmark}
         selected={bookmarked}
         onPress={() => actions.handleOpenModal(coin)}
       >

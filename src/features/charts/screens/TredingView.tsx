@@ -7,7 +7,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { WebPage } from '@/platform/WebPage';
-import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import type { Routes } from '@/ui/navigation/routes';
@@ -73,7 +73,7 @@ export const TredingView = () => {
   const [tries, setTries] = useState(0);
   return (
     <Container>
-      <HeaderBack navigation={navigation} title={value.tredingview} />
+      <Header navigation={navigation} title={value.tredingview} />
       <TechnicalChart key={`${slug}:${tries}`} slug={slug} tryAgain={() => setTries(tries + 1)} />
     </Container>
   );

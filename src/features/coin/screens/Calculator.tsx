@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import type { CoinModel } from '@/data/coins/coin';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
-import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { Header } from '@/ui/headers/Header';
 import { FormContainer } from '@/ui/inputs/FormContainer';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
@@ -37,7 +37,7 @@ export const Calculator = () => {
 
   return (
     <Container>
-      {params && <HeaderBack navigation={navigation} title={value.calculator} />}
+      {params && <Header navigation={navigation} title={value.calculator} />}
       <View style={styles.tabs}>
         <SegmentBtn
           noMargin

@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
 
@@ -41,7 +41,7 @@ export const ChooseCoins = () => {
 
   return (
     <Container>
-      <HeaderBack navigation={navigation} title={value.choose_asset_title} />
+      <Header navigation={navigation} title={value.choose_asset_title} />
       {!hideFiat && <ChooseCoinsTabs tabs={tabs} selected={tab} onSelect={selectTab} />}
       <View style={hideFiat ? styles.searchAlone : styles.search}>
         <ChooseSearchField text={text} placeholder={value[`choose_search_${tab}`]} onChange={onChangeText} />

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
-import { getFontFamily } from '@/ui/text/fontFamily';
+import { inputStyle } from '@/ui/inputs/inputStyle';
 
 type Props = { text: string; placeholder: string; onChange: (text: string) => void };
 
@@ -48,6 +48,6 @@ export const ChooseSearchField = ({ text, placeholder, onChange }: Props) => {
 
 const styles = StyleSheet.create({
   box: { height: 55, marginHorizontal: 20, paddingHorizontal: 14, gap: 8, alignItems: 'center', borderRadius: 10 },
-  input: { flex: 1, height: '100%', padding: 0, outlineWidth: 0, fontFamily: getFontFamily(), fontSize: 14 },
+  input: { ...inputStyle, height: '100%', paddingHorizontal: 0, fontSize: 14 },
   clear: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' },
 });
