@@ -1,8 +1,9 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
+import { hasScreen } from '@/ui/navigation/missingRoutes';
 
 import { marketColumns as columns } from './marketColumns';
 
@@ -18,12 +19,12 @@ export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
             <Skeleton width={9} height={9} />
           </View>
           <Skeleton width={32} height={32} borderRadius={16} />
-          <View style={columns.names}>
+          <View style={[columns.names, styles.bars]}>
             <Skeleton width="80%" height={12} />
             <Skeleton width={isCrypto ? '72%' : '55%'} height={10} />
           </View>
         </View>
-        <View style={columns.price}>
+        <View style={[columns.price, styles.bars]}>
           <Skeleton width="90%" height={12} />
           <Skeleton width={isCrypto ? '95%' : '55%'} height={10} />
         </View>
@@ -36,12 +37,16 @@ export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
           </View>
         ) : (
           <View style={columns.buy}>
-            <View style={[columns.buyCircle, { borderColor: color.COLOR_BORDER_100 }]}>
-              <Skeleton width={16} height={18} />
-            </View>
+            {hasScreen('BestPriceBuyCoins') && (
+              <View style={[columns.buyCircle, { borderColor: color.COLOR_BORDER_100 }]}>
+                <Skeleton width={16} height={18} />
+              </View>
+            )}
           </View>
         )}
       </View>
     </SkeletonGroup>
   );
 };
+
+const styles = StyleSheet.create({ bars: { gap: 8 } });
