@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+
 import type { Page } from 'playwright-core';
 
 import { BACKEND } from '../addresses.ts';
@@ -13,13 +15,14 @@ const changes = async (page: Page, name: string) => {
 
 journey('the market moves, and is still there without a network', { stored: settled('fa') }, async (page, context) => {
   await changes(page, 'BTC');
-  await page.getByText('آوند', { exact: true }).last().scrollIntoViewIfNeeded();
+  await page.getByText('صرافی‌های ارز دیجیتال').scrollIntoViewIfNeeded();
+  await page.getByText('نیلگون').waitFor();
 
   await context.route(`${BACKEND}/**`, (route) => route.abort());
   await page.reload();
   await row(page, 'BTC').waitFor();
   await page.getByText(/اطلاعات قبلی نمایش داده می‌شود/).waitFor();
-  await page.getByText('آوند', { exact: true }).last().waitFor();
+  await page.getByText('نیلگون').waitFor();
 
   await context.unroute(`${BACKEND}/**`);
   await page.reload();
@@ -31,7 +34,7 @@ journey('a market that fails leaves the rest alone and can be asked again', { st
   await backend('answers', { method: 'GET', path: '/app/api/v1/pub/commodity', times: 1, status: 500 });
   await page.getByRole('tab', { name: 'طلا و سکه' }).click();
   await page.getByText('دریافت فهرست بازار ناموفق بود.').waitFor();
-  await page.getByText('آوند', { exact: true }).last().waitFor();
+  await page.getByText('ترس و طمع بازار').waitFor();
   await page.getByRole('button', { name: 'دوباره تلاش کنید' }).click();
   await row(page, 'انس جهانی طلا').click();
   await row(page, 'انس جهانی طلا').waitFor({ state: 'hidden' });
@@ -43,9 +46,9 @@ journey('the drawer changes language and theme', { stored: settled('fa') }, asyn
   await page.getByRole('button', { name: 'English' }).click();
   await page.getByText('Crypto exchanges').waitFor();
   await page.reload();
-  await page.getByRole('button', { name: 'Log in' }).first().click();
-  await page.locator('[aria-selected=true]', { hasText: 'Dark' }).waitFor();
-  await page.reload();
+  const title = page.getByText('Crypto exchanges');
+  const textColor = await title.evaluate((element) => getComputedStyle(element).color);
+  assert.equal(textColor, 'rgb(245, 245, 245)');
   await page.getByRole('button', { name: 'Market view' }).click();
   await page.getByRole('button', { name: 'Market view' }).waitFor({ state: 'hidden' });
 });
