@@ -33,6 +33,7 @@ const measure = async (browser: Browser, url: string, text: string) => {
   };
   await start();
   await page.waitForTimeout(1500); // the first start fills the caches
+  await page.goto('about:blank'); // closing it is no part of the second
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const time = await start();
@@ -50,7 +51,7 @@ const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? 
 
 const [ours, empty]: [number[], number[]] = [[], []];
 for (let round = 0; round < ROUNDS; round++) {
-  ours.push(await measure(browser, APP, process.argv[2] ?? 'Market'));
+  ours.push(await measure(browser, APP, process.argv[2] ?? 'BTC'));
   empty.push(await measure(browser, `http://localhost:${EMPTY_PORT}`, 'ready'));
 }
 const [app, floor] = [median(ours), median(empty)];

@@ -1,4 +1,5 @@
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomStatusBar } from '@/core/screen/statusBar';
@@ -13,6 +14,7 @@ import { useAppLock } from './lock/useAppLock';
 import { MainStack } from './MainStack';
 import { usePushRegistration } from './push/usePushRegistration';
 import { hideNativeSplashOnce } from './start/hideBootSplash';
+import { warmUpCaches } from './start/warmUpCaches';
 import { ResetModal } from './update/ResetModal';
 import { UpdateModal } from './update/UpdateModal';
 import { useSessionCheck } from './update/useSessionCheck';
@@ -38,6 +40,7 @@ export const AppNavigator = () => {
   const checkPushTokenRegistration = usePushRegistration();
   const runForegroundTask = useForegroundTask(checkPushTokenRegistration);
 
+  useEffect(() => void warmUpCaches(), []);
   useDeepLinks();
   const leaveApp = () => {
     checkAppLock();

@@ -1,6 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useTheme } from '@/core/theme/theme';
 import type { Routes } from '@/ui/navigation/routes';
@@ -11,6 +11,7 @@ import {
 } from '@/ui/navigation/transitions';
 
 import { routeTable } from './routeTable';
+import { getFirstPage } from './start/leaveSplash';
 import { Splash } from './start/Splash';
 import { MainDrawer } from './tabs/MainDrawer';
 
@@ -41,10 +42,11 @@ const noTarget = 'main-stack';
 
 export const MainStack = () => {
   const { color } = useTheme();
+  const [firstPage] = useState(getFirstPage);
   useEffect(() => resetNavigationTransitions, []);
   return (
     <Stack.Navigator
-      initialRouteName="Splash"
+      initialRouteName={firstPage}
       UNSTABLE_router={returnToOpenPage}
       screenOptions={{ headerShown: false, contentStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}
       screenListeners={{

@@ -9,40 +9,35 @@ import { Icons } from '@/ui/icons/Icons';
 import { sharedStyles } from '@/ui/layout/Container';
 
 import { leaveSplash } from './leaveSplash';
-import { warmUpCaches } from './warmUpCaches';
 
 const SECOND_TRY = 1500;
 
-/** The first page: it sends people on at once, and asks for what they will see first. */
+/** The first page of the first run: it sends people on at once. */
 export const Splash = () => {
   const navigation = useNavigation();
   const { color } = useTheme();
+  const background = color.SPLASH_BACKGROUND_COLOR;
   const { setStatusBar } = useStatusBar();
 
   const leave = useEffectEvent(() => {
     try {
       leaveSplash(navigation);
-      return true;
     } catch (error) {
       captureAppLifecycleError('splash.navigation', error);
       return false;
     }
-  });
-  const start = useEffectEvent(() => {
-    setStatusBar({ backgroundColor: color.SPLASH_BACKGROUND_COLOR, barStyle: 'light-content' });
-    const hasLeft = leave();
-    void warmUpCaches();
-    return hasLeft;
+    return true;
   });
 
   useEffect(() => {
-    if (start()) return undefined;
+    setStatusBar({ backgroundColor: background, barStyle: 'light-content' });
+    if (leave()) return undefined;
     const timer = setTimeout(() => leave(), SECOND_TRY);
     return () => clearTimeout(timer);
-  }, []);
+  }, [background, setStatusBar]);
 
   return (
-    <View style={[sharedStyles.splash, { backgroundColor: color.SPLASH_BACKGROUND_COLOR }]}>
+    <View style={[sharedStyles.splash, { backgroundColor: background }]}>
       <Icons.LogoIcon width={92} height={92} fill={color.COLOR_TEXT_ON} />
     </View>
   );

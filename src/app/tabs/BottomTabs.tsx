@@ -6,6 +6,7 @@ import { useStickyBannerQuery } from '@/features/loyalty';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
 import type { TabRoutes } from '@/ui/navigation/routes';
+import { runAfterNavigationTransitions } from '@/ui/navigation/transitions';
 
 import { address } from '../develop/address';
 import { usePushMessages } from '../push/usePushMessages';
@@ -25,7 +26,7 @@ const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 export const BottomTabs = () => {
   const { language } = useTranlator();
   usePushMessages();
-  useEffect(() => address.openRoute(), []);
+  useEffect(() => runAfterNavigationTransitions(address.openRoute).cancel, []);
   return (
     <Container>
       <Tab.Navigator
