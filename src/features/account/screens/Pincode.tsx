@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { changeEnToFaNumber } from '@/core/numbers/digits';
 import { useTheme } from '@/core/theme/theme';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Container } from '@/ui/layout/Container';
@@ -23,7 +24,7 @@ export const Pincode = () => {
   const navigation = useNavigation();
   const { pincodeType, onGoBack } = useRoute<RouteProp<Routes, 'Pincode'>>().params;
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const toast = useToast();
   const [stage, setStage] = useState(pincodeType);
   const [firstEntry, setFirstEntry] = useState('');
@@ -54,7 +55,10 @@ export const Pincode = () => {
 
   return (
     <Container>
-      <HeaderBack navigation={navigation} title={value.pincode} />
+      <HeaderBack
+        navigation={navigation}
+        title={language === 'fa' ? changeEnToFaNumber(value.pincode) : value.pincode}
+      />
       <View style={styles.content}>
         <Text size={16} style={[styles.title, { color: color.COLOR_TEXT_400 }]}>
           {stage === 'CONFIRM' ? value.re_enter_pincode : value.enter_pincode}
