@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
+import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
 import { ChartTypes } from '@/core/utils/charts';
 
@@ -11,6 +12,7 @@ const press = { x: { get: () => 0 }, gestureActive: { get: () => false } } as Ch
 
 test.each([
   [1, '', '$0.52'],
+  [2, '', '۵۲,۰۰۰'],
   [3, '', '0.0₄1234'],
   [3, 'dominance', '0.52%'],
 ])('in the currency %d with the category "%s" a mark reads %s', async (basePriceIndex, category, text) => {
@@ -23,16 +25,18 @@ test.each([
   };
   const [line] = createGraphPaths({ charts: [{ color: '', history: [[1, 0.52, '100000', '0.00001234']] }], ...plot });
   await render(
-    <ThemeProvider>
-      <MinMax
-        min_max={line!.points[0]!}
-        is_min
-        width={300}
-        press={press}
-        basePriceIndex={basePriceIndex}
-        coinChartType={category}
-      />
-    </ThemeProvider>,
+    <LanguageProvider>
+      <ThemeProvider>
+        <MinMax
+          min_max={line!.points[0]!}
+          is_min
+          width={300}
+          press={press}
+          basePriceIndex={basePriceIndex}
+          coinChartType={category}
+        />
+      </ThemeProvider>
+    </LanguageProvider>,
   );
   expect(screen.getByText(text)).toBeTruthy();
 });

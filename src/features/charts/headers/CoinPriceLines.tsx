@@ -8,6 +8,7 @@ import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { Text } from '@/ui/text/Text';
 
 import type { getCoinFigures } from './coinFigures';
+import { formatTomanPrice } from './formatTomanPrice';
 import { TetherRateNote } from './TetherRateNote';
 
 type Props = {
@@ -80,7 +81,8 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
         {price ? (
           <AnimatedPriceText
             value={price}
-            template={isTomanFirst ? 'toman' : 'usd'}
+            formattedValue={isTomanFirst ? formatTomanPrice(price, language) : defaultFormatters.format(price, 'usd')}
+            toman={isTomanFirst}
             identityKey={String(isLive)}
             transition={isLive}
             weight="700"

@@ -6,25 +6,28 @@ import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 
 import { useTouchedPoint } from '../series/useChartPress';
 import { ChangeText } from './ChangeText';
+import { formatTomanPrice } from './formatTomanPrice';
 import type { HeaderProps } from './HeaderProps';
 import { IndexHeader } from './IndexHeader';
 
 /** What a dollar costs in Toman: now, or at the point under the finger. */
 export const DollarHeaderChart = ({ chart, chartPath: { points }, press, width }: HeaderProps) => {
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const { tether } = useMarketHeaderQuery().data;
   const touched = useTouchedPoint(press, points);
   const point = touched ?? points.at(-1);
   const live = touched ? null : readNumeric(tether.price_irt);
+  const price = live || (point?.tomanPriceNumber ?? 0);
   const liveChange = live && !chart.rangeIndex ? readNumeric(tether.price_change_percent_24h) : null;
   return (
     <IndexHeader title={value.tetherToToman} width={width} isReady={Boolean(point)}>
       <AnimatedPriceText
-        value={live || (point?.tomanPriceNumber ?? 0)}
+        value={price}
+        formattedValue={formatTomanPrice(price, language)}
+        toman
         identityKey={touched ? 'point' : 'live'}
         transition={!touched}
-        template="toman"
         weight="500"
         initColor={color.COLOR_TEXT_500}
       />
