@@ -1,12 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { useTheme } from '@/core/theme/theme';
-import { ForwardChevron } from '@/ui/headers/ForwardChevron';
+import { ViewAllButton } from '@/ui/controls/ViewAllButton';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { SectionFailure } from '@/ui/states/SectionFailure';
-import { Text } from '@/ui/text/Text';
 
 import { Section } from '../../overview/components/Section';
 import { useCoinPairsQuery } from '../queries';
@@ -30,8 +28,7 @@ type Props = {
 
 /** The first markets of a coin, and the way to all of them. */
 export const CoinPairsPreview = ({ slug, quote, name, enabled, navigation }: Props) => {
-  const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
   const query = useCoinPairsQuery({ base: slug, quote, enabled });
   const { onPressPair, onPressBuy } = useCoinPairActions(navigation);
   const { pairs, isError, isFetching } = query;
@@ -68,24 +65,10 @@ export const CoinPairsPreview = ({ slug, quote, name, enabled, navigation }: Pro
       </SectionFailure>
       {!pairs.length && !isError && <Skeleton height={44} borderRadius={12} />}
       {hasMore && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={value.coin_pairs_view_all}
+        <ViewAllButton
+          label={value.coin_pairs_view_all}
           onPress={() => navigation.navigate('CoinPairsList', { base: slug, quote, title })}
-          style={({ pressed }) => [
-            styles.all,
-            {
-              flexDirection: language === 'fa' ? 'row' : 'row-reverse',
-              borderColor: color.COLOR_BORDER_200,
-              opacity: pressed ? 0.65 : 1,
-            },
-          ]}
-        >
-          <ForwardChevron size={20} color={color.COLOR_PRIMARY} />
-          <Text size={13} weight="500" style={{ color: color.COLOR_PRIMARY }}>
-            {value.coin_pairs_view_all}
-          </Text>
-        </Pressable>
+        />
       )}
     </Section>
   );
@@ -94,12 +77,4 @@ export const CoinPairsPreview = ({ slug, quote, name, enabled, navigation }: Pro
 const styles = StyleSheet.create({
   // the rows have a side space of their own
   table: { marginHorizontal: -14 },
-  all: {
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    borderWidth: 1,
-    borderRadius: 12,
-  },
 });
