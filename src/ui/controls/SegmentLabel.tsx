@@ -23,6 +23,13 @@ export const SegmentLabel = ({ label, index, currentIndex, activeColor, inactive
   );
 };
 
+/** Low screens would get letters too small to read. */
+const SMALLEST = 12;
+
 const styles = StyleSheet.create({
-  label: { fontFamily: getFontFamily(), fontSize: heightPercentageToDP(1.5), textAlign: 'center' },
+  label: {
+    fontFamily: getFontFamily(),
+    fontSize: Math.max(SMALLEST, heightPercentageToDP(1.5)),
+    textAlign: 'center',
+  },
 });

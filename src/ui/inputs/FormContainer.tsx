@@ -48,6 +48,6 @@ export const FormContainer = ({ children, onFocusScrollToEnd = false, background
 
 const styles = StyleSheet.create({
   full: { flex: 1, width: '100%' },
-  content: { paddingBottom: 40 },
+  content: { flexGrow: 1, paddingBottom: 40 },
   spacer: { height: 100 },
 });

@@ -39,8 +39,9 @@ export const SegmentedTabs = <Key extends string>({ tabs, selected, onSelect, st
             <Text
               size={12}
               weight={isSelected ? '500' : '400'}
-              numberOfLines={1}
-              style={{ color: isSelected ? color.COLOR_PRIMARY : color.COLOR_TEXT_200 }}
+              // two only where large letters need them
+              numberOfLines={2}
+              style={{ textAlign: 'center', color: isSelected ? color.COLOR_PRIMARY : color.COLOR_TEXT_200 }}
             >
               {title}
             </Text>

@@ -29,7 +29,7 @@ export const ProfilePicture = ({ progress, onPress }: Props) => {
   const percent = `${Math.round((progress ?? 0) * 100)}%`;
   return (
     <Pressable
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={value.choose_picture}
       accessibilityState={{ busy: isBusy, disabled: isBusy }}
       disabled={isBusy}

@@ -47,13 +47,18 @@ export const SignInFrame = ({ isLogin, intro, field, buttons }: Props) => {
         <View style={styles.field}>{field}</View>
         <View style={styles.buttons}>{buttons}</View>
         <TermsLine />
-        {intro && <Buttons index={LAST_INTRO_PAGE} secondIntoBtn={skip} />}
+        {intro && (
+          <View style={styles.skip}>
+            <Buttons index={LAST_INTRO_PAGE} secondIntoBtn={skip} />
+          </View>
+        )}
       </FormContainer>
     </Container>
   );
 };
 
 const styles = StyleSheet.create({
+  skip: { flexGrow: 1, justifyContent: 'flex-end' },
   field: { paddingHorizontal: 10 },
   buttons: { gap: 12, paddingHorizontal: 20, paddingTop: 40 },
 });
