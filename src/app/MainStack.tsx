@@ -1,8 +1,9 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { type NavigationAction, type NavigationState, type Router, useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 import { useTheme } from '@/core/theme/theme';
+import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Routes } from '@/ui/navigation/routes';
 import {
   finishNavigationTransition,
@@ -38,6 +39,11 @@ const getOptions = (name: string): NativeStackNavigationOptions => ({
 
 const pages = Object.entries(routeTable) as [keyof typeof routeTable, (typeof routeTable)[keyof typeof routeTable]][];
 
+/** Nobody sees the skeletons of a page under another one. */
+const Page = ({ children }: { children: ReactNode }) => (
+  <SkeletonGroup paused={!useIsFocused()}>{children}</SkeletonGroup>
+);
+
 const noTarget = 'main-stack';
 
 export const MainStack = () => {
@@ -48,6 +54,7 @@ export const MainStack = () => {
     <Stack.Navigator
       initialRouteName={firstPage}
       UNSTABLE_router={returnToOpenPage}
+      screenLayout={({ children }) => <Page>{children}</Page>}
       screenOptions={{ headerShown: false, contentStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}
       screenListeners={{
         transitionStart: ({ target }) => startNavigationTransition(target ?? noTarget),

@@ -27,7 +27,7 @@ export const CoinSentimentVote = ({ id, name, enabled }: Props) => {
   const [pressed, setPressed] = useState<(typeof sides)[number]>();
   return (
     <View style={{ gap: 14 }}>
-      <SkeletonGroup paused={isError}>
+      <SkeletonGroup paused={isError || undefined}>
         <VoteRow vote={vote} />
       </SkeletonGroup>
       {!vote?.user_voted && (

@@ -14,7 +14,7 @@ type RowProps = { title: string; infoModal: string; query: { data?: CoinStatisti
 const StatisticsRow = ({ title, infoModal, query: { data, isError } }: RowProps) => {
   const { color } = useTheme();
   return (
-    <SkeletonGroup paused={isError}>
+    <SkeletonGroup paused={isError || undefined}>
       <View>
         <DetailRow
           title={title}

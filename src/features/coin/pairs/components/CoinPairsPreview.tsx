@@ -59,7 +59,7 @@ export const CoinPairsPreview = ({ slug, quote, name, enabled, navigation }: Pro
                 />
               ))
           ) : (
-            <SkeletonGroup paused={isError}>{skeletons}</SkeletonGroup>
+            <SkeletonGroup paused={isError || undefined}>{skeletons}</SkeletonGroup>
           )}
         </View>
       </SectionFailure>
