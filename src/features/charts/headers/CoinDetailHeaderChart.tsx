@@ -35,7 +35,7 @@ type Props = Omit<HeaderProps<CoinChart>, 'width'> & {
 const LOGO_SIZE = 46;
 const CONTROLS_HEIGHT = 32;
 /** What the name of the shown figure needs beside the currencies on a narrow phone, with the margins. */
-const SHOWN_WIDTH = 162;
+const SHOWN_WIDTH = 168;
 
 /** A coin's price, live while no finger is on the chart, with its change over the range. */
 export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChart, loading, ...props }: Props) => {

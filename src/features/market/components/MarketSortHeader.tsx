@@ -17,8 +17,8 @@ const LEARNT = 3;
 
 type Props = {
   sort: SortKey;
-  /** Takes the order that a press asks for. */
-  sortList: (sort: SortKey) => void;
+  /** Takes the order that a press asks for. Without it the titles take no press. */
+  sortList?: (sort: SortKey) => void;
   /** The period of the change column; the market list's when empty. */
   swayTime?: string;
 };
@@ -32,15 +32,16 @@ export const MarketSortHeader = ({ sort, sortList, swayTime }: Props) => {
 
   const press = (column: string) => {
     if (sortGuideCount < LEARNT) incrementSortGuideCount();
-    sortList(getPressedSort(sort, column));
+    sortList?.(getPressedSort(sort, column));
   };
 
   const renderColumn = (column: string, title: string, style: StyleProp<ViewStyle>) => {
     const Arrow = sort === column ? Icons.UpArrow : Icons.DownArrow;
     return (
       <Pressable
-        accessibilityRole="button"
+        accessibilityRole={sortList ? 'button' : 'text'}
         accessibilityLabel={title}
+        disabled={!sortList}
         hitSlop={{ top: 10, bottom: 10 }}
         onPress={() => press(column)}
         style={[styles.column, style]}

@@ -35,7 +35,7 @@ export const DominanceAllCoins = () => {
   return (
     <Container>
       <Header navigation={navigation} title={title} />
-      <MarketSortHeader sort="" sortList={() => {}} swayTime="24h" />
+      <MarketSortHeader sort="" swayTime="24h" />
       <ListWebSocketManager
         coins={list}
         isFocused={isFocused}

@@ -36,7 +36,7 @@ export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOp
   };
   const renderCell = (label: string, content: ReactNode) => (
     <View style={styles.cell}>
-      <Text size={12} weight="400" numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+      <Text size={11} weight="400" numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
         {label}
       </Text>
       {loading ? <Skeleton width={64} height={14} style={{ marginTop: 4 }} /> : content}
