@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useTranlator } from '@/core/language/language';
 import { logOutFunction } from '@/data/session/logout';
 import { Icons } from '@/ui/icons/Icons';
@@ -5,9 +7,13 @@ import { DeleteModeSheet } from '@/ui/sheets/DeleteModeSheet';
 
 export const LogoutSheet = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => {
   const { value } = useTranlator();
-  const logOut = () => {
+  const [isLeaving, setLeaving] = useState(false);
+  const logOut = async () => {
+    // takes seconds on a slow network
+    setLeaving(true);
+    await logOutFunction({ restartApp: true });
+    setLeaving(false);
     onClose();
-    return logOutFunction({ restartApp: true });
   };
   return (
     <DeleteModeSheet
@@ -17,6 +23,7 @@ export const LogoutSheet = ({ isVisible, onClose }: { isVisible: boolean; onClos
       description={value.exit_desc}
       cancelTitle={value.cancel}
       confirmTitle={value.exit}
+      fetching={isLeaving}
       onCancel={onClose}
       onConfirm={logOut}
     />
