@@ -87,7 +87,7 @@ export const PhoneEmail = () => {
             autoCorrect={false}
             initialValue={address}
             onChangeText={(text) => setAddress(text.replace(/\s/g, ''))}
-            editable={!isCodeStep}
+            editable={!isCodeStep && !verify.isPending}
             renderIcon={() => <Icon width={20} height={20} stroke={color.COLOR_TEXT_200} />}
           />
           {isCodeStep && (
