@@ -3,6 +3,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { type ReactNode, useEffect, useState } from 'react';
 
 import { useTheme } from '@/core/theme/theme';
+import { pagePresentation } from '@/platform/pagePresentation';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Routes } from '@/ui/navigation/routes';
 import {
@@ -43,6 +44,7 @@ const pages = Object.entries(routeTable) as [keyof typeof routeTable, (typeof ro
 const Page = ({ children }: { children: ReactNode }) => (
   <SkeletonGroup paused={!useIsFocused()}>{children}</SkeletonGroup>
 );
+const renderPage = ({ children }: { children: ReactNode }) => <Page>{children}</Page>;
 
 const noTarget = 'main-stack';
 
@@ -54,8 +56,12 @@ export const MainStack = () => {
     <Stack.Navigator
       initialRouteName={firstPage}
       UNSTABLE_router={returnToOpenPage}
-      screenLayout={({ children }) => <Page>{children}</Page>}
-      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}
+      screenLayout={renderPage}
+      screenOptions={{
+        headerShown: false,
+        presentation: pagePresentation,
+        contentStyle: { backgroundColor: color.COLOR_SURFACE_100 },
+      }}
       screenListeners={{
         transitionStart: ({ target }) => startNavigationTransition(target ?? noTarget),
         transitionEnd: ({ target }) => finishNavigationTransition(target ?? noTarget),
