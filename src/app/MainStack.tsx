@@ -3,7 +3,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { type ReactNode, useEffect, useState } from 'react';
 
 import { useTheme } from '@/core/theme/theme';
-import { pagePresentation } from '@/platform/pagePresentation';
+import { PageLayer, pagePresentation } from '@/platform/PageLayer';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Routes } from '@/ui/navigation/routes';
 import {
@@ -40,10 +40,14 @@ const getOptions = (name: string): NativeStackNavigationOptions => ({
 
 const pages = Object.entries(routeTable) as [keyof typeof routeTable, (typeof routeTable)[keyof typeof routeTable]][];
 
-/** Nobody sees the skeletons of a page under another one. */
-const Page = ({ children }: { children: ReactNode }) => (
-  <SkeletonGroup paused={!useIsFocused()}>{children}</SkeletonGroup>
-);
+const Page = ({ children }: { children: ReactNode }) => {
+  const isCovered = !useIsFocused();
+  return (
+    <SkeletonGroup paused={isCovered}>
+      <PageLayer isCovered={isCovered}>{children}</PageLayer>
+    </SkeletonGroup>
+  );
+};
 const renderPage = ({ children }: { children: ReactNode }) => <Page>{children}</Page>;
 
 const noTarget = 'main-stack';

@@ -1,0 +1,8 @@
+import type { PageLayerProps } from './PageLayer.types';
+
+/** Keeps the stack from taking the page below out of the layout: the browser would forget how far it was scrolled. */
+export const pagePresentation = 'transparentModal';
+
+export const PageLayer = ({ isCovered, children }: PageLayerProps) => (
+  <div style={{ display: 'contents', visibility: isCovered ? 'hidden' : 'visible' }}>{children}</div>
+);

@@ -1,2 +1,0 @@
-/** The page below stays drawn: the browser forgets how far a hidden one was scrolled. */
-export const pagePresentation = 'transparentModal';
