@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useFilterQuery } from '@/data/remoteConfig';
@@ -15,7 +15,7 @@ import { usePullRefresh } from '@/ui/states/usePullRefresh';
 import { CategoriesDetailTopHeader } from '../categories/components/CategoriesDetailTopHeader';
 import { useCategoryDetailQuery } from '../categories/queries';
 import { CoinItem } from '../coins/components/CoinItem';
-import { ListWebSocketManager } from '../coins/components/ListWebSocketManager';
+import { type CoinListHandle, ListWebSocketManager } from '../coins/components/ListWebSocketManager';
 import { createSortAscDescString } from '../coins/sort';
 import { CoinsEmpty } from '../components/CoinsEmpty';
 import { MarketSortHeader } from '../components/MarketSortHeader';
@@ -36,13 +36,20 @@ export const CategoriesDetail = () => {
   const query = useCategoryDetailQuery({ categoryId: category.id, sort });
   const { lists, detailHeader, isFetching, refetch } = query;
   const pull = usePullRefresh(refetch);
-  const columns = <MarketSortHeader sort={sortState} sortList={setSortState} swayTime={PERIOD} />;
+  const list = useRef<CoinListHandle>(null);
+  const changeSort = (next: string) => {
+    setSortState(next);
+    // the first coin of the new order comes right below the titles
+    if (isPinned) list.current?.scrollToOffset({ offset: FIGURES_HEIGHT, animated: false });
+  };
+  const columns = <MarketSortHeader sort={sortState} sortList={changeSort} swayTime={PERIOD} />;
 
   return (
     <Container>
       <Header navigation={navigation} title={category.fa_name} />
       <View style={styles.list}>
         <ListWebSocketManager
+          ref={list}
           coins={lists}
           isFocused={useIsFocused()}
           refreshListDate={query.dataUpdatedAt}
