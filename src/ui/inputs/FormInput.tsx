@@ -91,7 +91,7 @@ export const FormInput = ({
         )}
         <FixedInput
           accessibilityLabel={title}
-          placeholderTextColor={color.COLOR_TEXT_100}
+          placeholderTextColor={color.COLOR_TEXT_200}
           {...props}
           value={initialValue}
           style={[

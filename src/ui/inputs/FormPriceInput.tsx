@@ -69,7 +69,7 @@ export const FormPriceInput = ({
           {mode === TOMAN && <TomanSign fontSize={fontSize} color={color.COLOR_TEXT_400} />}
           <TextInput
             allowFontScaling={false}
-            placeholderTextColor={color.COLOR_TEXT_100}
+            placeholderTextColor={color.COLOR_TEXT_200}
             {...props}
             keyboardType="decimal-pad"
             value={text}

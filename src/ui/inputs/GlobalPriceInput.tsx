@@ -53,7 +53,7 @@ export const GlobalPriceInput = ({
       {isToman && <TomanSign fontSize={fontSize} color={color.COLOR_TEXT_400} />}
       <TextInput
         allowFontScaling={false}
-        placeholderTextColor={color.COLOR_TEXT_100}
+        placeholderTextColor={color.COLOR_TEXT_200}
         {...props}
         {...caret}
         keyboardType="decimal-pad"

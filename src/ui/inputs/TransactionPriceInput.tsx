@@ -51,7 +51,7 @@ export const TransactionPriceInput = ({
           {...props}
           autoFocus={autoFocus}
           keyboardType="decimal-pad"
-          placeholderTextColor={color.COLOR_TEXT_100}
+          placeholderTextColor={color.COLOR_TEXT_200}
           value={initialValue}
           onChangeText={(text) => {
             if (!isNumber || !hasTwoPoints(text)) onTextChange(text, type);
