@@ -25,7 +25,7 @@ export const TabBarItem = ({ route, isFocused, isHighlighted, onPressIn, onPress
     <Pressable
       accessibilityRole="tab"
       accessibilityLabel={label}
-      accessibilityState={{ selected: isFocused }}
+      aria-selected={isFocused}
       testID={`bottom-tab-${route}`}
       onPressIn={onPressIn}
       onPress={onPress}

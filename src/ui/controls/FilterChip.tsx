@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
+import { selectedState } from '@/platform/selectedState';
 
 import { Text } from '../text/Text';
 
@@ -23,7 +24,7 @@ export const FilterChip = ({ label, selected = false, onPress, children, style, 
       accessibilityLabel={label}
       {...props}
       accessibilityRole="button"
-      accessibilityState={{ selected }}
+      {...selectedState(selected)}
       onPress={onPress}
       hitSlop={4}
       style={({ pressed }) => [

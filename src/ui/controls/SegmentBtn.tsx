@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { selectedState } from '@/platform/selectedState';
 
 import type { Icon } from '../icons/icon';
 import { Icons } from '../icons/Icons';
@@ -87,7 +88,7 @@ export const SegmentBtn = ({ buttons, width, height, currentIndex, onChange, ...
           key={label}
           accessibilityRole="button"
           accessibilityLabel={label}
-          accessibilityState={{ disabled, selected: selected === index }}
+          {...selectedState(selected === index)}
           disabled={disabled}
           onPress={() => choose(index)}
           hitSlop={{ top: Math.max(0, (44 - height) / 2), bottom: Math.max(0, (44 - height) / 2) }}

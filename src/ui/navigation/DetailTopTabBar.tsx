@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { selectedState } from '@/platform/selectedState';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
@@ -43,7 +44,7 @@ export const TopTab = ({ state, descriptors, navigation, labels }: Props) => {
           <Pressable
             key={route.key}
             accessibilityRole="button"
-            accessibilityState={{ selected: focused }}
+            {...selectedState(focused)}
             accessibilityLabel={descriptors[route.key]?.options.tabBarAccessibilityLabel}
             hitSlop={{ top: 6, bottom: 6 }}
             onPress={() => {

@@ -35,7 +35,7 @@ export const SheetButton = ({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ busy: fetching, disabled: fetching }}
+      aria-busy={fetching}
       disabled={fetching}
       onPress={() => void press()}
       style={({ pressed }) => [styles.button, { backgroundColor, opacity: pressed ? 0.75 : 1 }, style]}

@@ -46,7 +46,7 @@ export const SectionFailure = ({ children, visible, message, retrying, onRetry }
             </Text>
             <Pressable
               accessibilityRole="button"
-              accessibilityState={{ disabled: retrying, busy: retrying }}
+              aria-busy={retrying}
               disabled={retrying}
               onPress={() => onRetry()}
               style={({ pressed }) => [styles.button, { opacity: retrying || pressed ? 0.6 : 1 }]}

@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
+import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
 import { SheetButton } from '@/ui/sheets/SheetButton';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
@@ -37,7 +38,7 @@ export const ChartTypeListSheet = ({ type: chosen, isVisible, onCancel, onConfir
             <Pressable
               key={type}
               accessibilityRole="button"
-              accessibilityState={{ selected }}
+              {...selectedState(selected)}
               onPress={() => {
                 onConfirm(type);
                 sheet.current?.dismiss();

@@ -3,6 +3,7 @@ import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useTheme } from '@/core/theme/theme';
+import { selectedState } from '@/platform/selectedState';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
@@ -44,7 +45,7 @@ export const Ranges = ({
           key={label}
           accessibilityRole="button"
           accessibilityLabel={label}
-          accessibilityState={{ selected: index === currentIndex }}
+          {...selectedState(index === currentIndex)}
           onPress={() => changeIndex(index)}
           hitSlop={hitSlop}
           style={styles.cell}

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { BookmarkSheet, getWatchlistCoinIds, useDefaultWatchlist, useWatchlistActions } from '@/features/watchlist';
+import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
 import { hasScreen } from '@/ui/navigation/missingRoutes';
 
@@ -17,7 +18,7 @@ const RoundButton = ({ label, selected, onPress, children }: ButtonProps) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{ selected }}
+      {...selectedState(selected)}
       onPress={onPress}
       hitSlop={{ top: 7, bottom: 7, left: 4, right: 4 }}
       style={({ pressed }) => [

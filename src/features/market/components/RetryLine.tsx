@@ -18,7 +18,7 @@ export const RetryLine = ({ message, disabled, onPress }: Props) => {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ disabled }}
+      
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.button, { opacity: pressed || disabled ? 0.5 : 1 }]}

@@ -5,6 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { calculateTimeDifference } from '@/core/dates/dates';
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
+import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
 
@@ -59,7 +60,7 @@ export const LikeBadge = ({ count, isLiked, onPress, backgroundColor }: LikeProp
     <Pressable
       accessibilityRole={onPress ? 'button' : undefined}
       accessibilityLabel={`${likeWords[language]}, ${text}`}
-      accessibilityState={{ selected: isLiked }}
+      {...selectedState(isLiked)}
       hitSlop={10}
       onPress={onPress}
     >

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { Numeric } from '@/data/coins/numeric';
+import { selectedState } from '@/platform/selectedState';
 import { CoinsImagesHorizontal } from '@/ui/images/CoinsImagesHorizontal';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
@@ -67,7 +68,7 @@ export const WatchListItem = ({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={item.name}
-        accessibilityState={{ selected: Boolean(isCurrent) }}
+        {...selectedState(Boolean(isCurrent))}
         onPress={() => onPress(item)}
         style={StyleSheet.absoluteFill}
       />

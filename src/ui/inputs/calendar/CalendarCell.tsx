@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
+import { selectedState } from '@/platform/selectedState';
 
 import { Text } from '../../text/Text';
 
@@ -26,7 +27,7 @@ export const CalendarCell = ({ label, accessibilityLabel = label, columns, fontS
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ selected, disabled }}
+      {...selectedState(selected)}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [

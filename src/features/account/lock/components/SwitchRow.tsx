@@ -15,7 +15,6 @@ export const SwitchRow = ({ title, onPress, active, disable = false }: Props) =>
     <Pressable
       accessibilityRole="switch"
       accessibilityLabel={title}
-      accessibilityState={{ checked: active, disabled: disable }}
       aria-checked={active}
       disabled={disable}
       onPress={onPress}

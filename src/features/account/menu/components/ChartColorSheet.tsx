@@ -45,7 +45,7 @@ export const ChartColorSheet = ({ defaultChartColor, title, onCancel, onConfirm,
               key={name}
               accessibilityRole="radio"
               accessibilityLabel={name}
-              accessibilityState={{ checked: selected === text }}
+              aria-checked={selected === text}
               onPress={() => setSelected(text)}
               style={[
                 styles.swatch,

@@ -30,7 +30,6 @@ export const SegmentedTabs = <Key extends string>({ tabs, selected, onSelect, st
           <Pressable
             key={key}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isSelected }}
             aria-selected={isSelected}
             onPress={() => onSelect(key)}
             hitSlop={{ top: 2, bottom: 4 }}

@@ -53,7 +53,7 @@ export const ContactField = ({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={texts.send_code}
-          accessibilityState={{ busy: isSending }}
+          aria-busy={isSending}
           hitSlop={6}
           onPress={() => void sendCode()}
           style={[styles.send, { backgroundColor: color.COLOR_PRIMARY }]}

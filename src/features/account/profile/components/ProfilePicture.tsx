@@ -31,7 +31,7 @@ export const ProfilePicture = ({ progress, onPress }: Props) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={value.choose_picture}
-      accessibilityState={{ busy: isBusy, disabled: isBusy }}
+      aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}
     >

@@ -28,7 +28,7 @@ export const AuthButton = ({ title, loadingTitle, loading = false, active = true
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ disabled: !active || loading, busy: loading }}
+      aria-busy={loading}
       disabled={!active}
       onPress={() => void press()}
       style={({ pressed }) => [

@@ -38,7 +38,7 @@ export const GoogleButton = ({ title, onPress, loading }: Props) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ disabled: loading, busy: loading }}
+      aria-busy={loading}
       onPress={() => void press()}
       style={({ pressed }) => [
         styles.button,

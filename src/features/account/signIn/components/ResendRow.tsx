@@ -51,7 +51,7 @@ export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={value.send_again}
-          accessibilityState={{ busy: isSending }}
+          aria-busy={isSending}
           hitSlop={7}
           onPress={() => void resend()}
           style={[styles.part, direction]}

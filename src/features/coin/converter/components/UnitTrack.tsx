@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
+import { selectedState } from '@/platform/selectedState';
 import { Text } from '@/ui/text/Text';
 
 type Props<Id extends string> = {
@@ -41,7 +42,7 @@ export const UnitTrack = <Id extends string>({ units, selected, width, onSelect 
           <Pressable
             key={id}
             accessibilityRole="button"
-            accessibilityState={{ selected: isSelected }}
+            {...selectedState(isSelected)}
             onPress={() => onSelect(id)}
             hitSlop={{ top: 7, bottom: 7 }}
             style={styles.slot}

@@ -19,7 +19,7 @@ export const CoinDescription = ({ html }: { html: string }) => {
       <WebDisplay html={isExpanded ? html : getFirstParagraph(html)} width={width - 40} horizontalPadding={0} />
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: isExpanded }}
+        aria-expanded={isExpanded}
         onPress={() => setIsExpanded(!isExpanded)}
         style={({ pressed }) => [
           styles.toggle,

@@ -26,7 +26,7 @@ export const VoteButton = ({ side, disabled, isSending, onPress }: Props) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={value[side]}
-      accessibilityState={{ disabled, busy: isSending }}
+      aria-busy={isSending}
       disabled={disabled}
       onPress={() => void press()}
       style={({ pressed }) => [

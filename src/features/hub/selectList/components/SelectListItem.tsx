@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { selectedState } from '@/platform/selectedState';
 import { Text } from '@/ui/text/Text';
 
 import { getEntryLabel, type SelectEntry } from '../models';
@@ -22,7 +23,7 @@ export const SelectListItem = ({ data, onSelect, exchange, selectedValue }: Prop
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ selected: isSelected }}
+      {...selectedState(isSelected)}
       onPress={() => onSelect(data)}
       style={({ pressed }) => [
         styles.row,

@@ -35,7 +35,7 @@ export const ChangeThemeHeader = () => {
           key={name}
           accessibilityRole="radio"
           accessibilityLabel={value[name]}
-          accessibilityState={{ checked: theme === name }}
+          aria-checked={theme === name}
           hitSlop={hitSlop}
           onPress={() => toggleTheme(name)}
           style={styles.side}

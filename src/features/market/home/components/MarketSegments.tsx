@@ -23,7 +23,7 @@ export const MarketSegments = ({ kinds, selected, onSelect }: Props) => {
           <Pressable
             key={kind}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
             hitSlop={{ top: 4, bottom: 4 }}
             onPress={() => onSelect(kind)}
             style={[

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getLocalizedLabel } from '@/data/serverLists/labels';
+import { selectedState } from '@/platform/selectedState';
 import { Text } from '@/ui/text/Text';
 
 import { rangeToDraft, type RangeTexts } from '../advancedDraft';
@@ -23,7 +24,7 @@ export const RangePresets = ({ presets, value, onSelect }: Props) => {
           <Pressable
             key={`${texts.min}:${texts.max}`}
             accessibilityRole="button"
-            accessibilityState={{ selected: isSelected }}
+            {...selectedState(isSelected)}
             onPress={() => onSelect(texts)}
             hitSlop={5}
             style={({ pressed }) => [

@@ -24,7 +24,7 @@ export const OverviewTabs = ({ tabs, selected, onSelect }: Props) => {
           <Pressable
             key={tab}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
             onPress={() => onSelect(tab)}
             style={[styles.tab, { borderBottomColor: isSelected ? color.COLOR_PRIMARY : 'transparent' }]}
           >

@@ -19,7 +19,7 @@ export const AddCoinsBar = ({ pending, onPress }: Props) => {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={value.add_coin_watchlist}
-        accessibilityState={{ busy: pending, disabled: pending }}
+        aria-busy={pending}
         disabled={pending}
         onPress={() => void press()}
         style={({ pressed }) => [

@@ -25,7 +25,7 @@ export const ChooseCoinsTabs = ({ tabs, selected, onSelect }: Props) => {
           <Pressable
             key={tab}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
             hitSlop={{ top: 4, bottom: 4 }}
             onPress={() => onSelect(tab)}
             style={[styles.tab, isSelected && { backgroundColor: color.COLOR_SURFACE_100 }]}

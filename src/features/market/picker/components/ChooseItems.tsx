@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
+import { selectedState } from '@/platform/selectedState';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
@@ -33,7 +34,7 @@ export const ChooseItems = ({ asset, onPress, selected, disabled }: Props) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ selected, disabled }}
+      {...selectedState(selected)}
       disabled={disabled}
       onPress={() => onPress(asset)}
       style={({ pressed }) => [

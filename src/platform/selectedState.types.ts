@@ -1,0 +1,3 @@
+import type { AccessibilityProps } from 'react-native';
+
+export type SelectedState = (selected?: boolean) => AccessibilityProps;
