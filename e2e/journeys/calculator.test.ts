@@ -48,6 +48,7 @@ const forms = {
   fa: {
     date: { سال: '1403', ماه: '2', روز: '5' },
     bought: 'حجم خریداری شده:',
+    invested: 'حجم سرمایه‌گذاری:',
     monthly: /^خرید ماهانه/,
     monthlyAmount: '۵۰۰۰۰۰۰',
     usd: 'دلار',
@@ -56,6 +57,7 @@ const forms = {
   en: {
     date: { Year: '2024', Month: '4', Day: '24' },
     bought: 'Invested Value:',
+    invested: 'Total Investment:',
     monthly: 'DCA Amount',
     monthlyAmount: '0.5',
     usd: 'USD',
@@ -63,9 +65,8 @@ const forms = {
   },
 };
 
-/** The amounts in dollars on the screen; the home tab below it has some too. */
-const dollars = (page: Page, text: string | RegExp = /^\$[\d,.]+$/) =>
-  page.getByText(text, { exact: true }).locator('visible=true');
+/** The line of the result that names the money spent. */
+const invested = (page: Page, title: string) => page.getByText(title, { exact: true }).locator('..');
 
 for (const language of ['fa', 'en'] as const) {
   const form = forms[language];
@@ -76,7 +77,8 @@ for (const language of ['fa', 'en'] as const) {
       await page.getByRole('button', { name: /BTC$/ }).waitFor();
       await page.getByRole('button', { name: form.usd, exact: true }).first().click();
       await page.getByRole('textbox', { name: form.bought }).fill('100');
-      await dollars(page, '$100').first().waitFor();
+      const total = invested(page, form.invested);
+      await total.getByText('$100').waitFor();
 
       await backend('answers', { path: '/app/api/v1/pub/market/chart/coin', status: 500, times: 20 });
       for (const [name, text] of Object.entries(form.date)) {
@@ -84,14 +86,14 @@ for (const language of ['fa', 'en'] as const) {
       }
       const tryAgain = page.getByRole('button', { name: form.tryAgain });
       await tryAgain.waitFor();
-      assert.equal(await dollars(page).count(), 0);
+      await total.getByText('—').waitFor();
       await backend('reset');
       await tryAgain.click();
-      await dollars(page, '$100').waitFor();
+      await total.getByText('$100').waitFor();
 
       await page.getByRole('textbox', { name: form.monthly }).fill(form.monthlyAmount);
-      await dollars(page, '$100').waitFor({ state: 'detached' });
-      const spent = await dollars(page).first().innerText();
+      await total.getByText('$100', { exact: true }).waitFor({ state: 'detached' });
+      const spent = await total.getByText('$').innerText();
       assert.ok(Number(spent.replace(/[$,]/g, '')) > 100, `$100 and the monthly purchases are ${spent}`);
     },
   );

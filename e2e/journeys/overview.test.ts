@@ -2,12 +2,12 @@ import type { Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
 
-/** Lists are as long as their servers have pages: the wheel turns until the text has come. */
-const scrollTo = async (page: Page, text: string) => {
+/** Lists are as long as their servers have pages: the wheel turns until the row has come. */
+const scrollTo = async (page: Page, name: string | RegExp, distance = 600) => {
   await page.mouse.move(195, 500);
-  const target = page.getByText(text, { exact: true }).locator('visible=true');
+  const target = page.getByRole('button', { name }).locator('visible=true');
   for (let turns = 0; turns < 60 && !(await target.count()); turns++) {
-    await page.mouse.wheel(0, 600);
+    await page.mouse.wheel(0, distance);
     await page.waitForTimeout(100);
   }
   await target.first().waitFor();
@@ -35,7 +35,7 @@ const categories = { stored: settled('en'), at: '/?open=HomeCategoriesList' };
 
 journey('through the categories to the last one, and into one of them', categories, async (page) => {
   await page.getByRole('button', { name: 'Layer 1' }).waitFor();
-  await scrollTo(page, 'Coming Soon');
+  await scrollTo(page, /^Coming Soon/);
   await page.getByRole('button', { name: 'Coming Soon' }).click();
   await page.getByText('There are no items to display!').waitFor();
   await page.goBack();
@@ -49,5 +49,5 @@ journey('through the categories to the last one, and into one of them', categori
   await page.mouse.wheel(0, 1500);
   // the column titles stay where the figures have scrolled away
   await page.getByRole('button', { name: '#', exact: true }).last().click();
-  await page.getByRole('button', { name: 'Bitcoin', exact: true }).waitFor();
+  await scrollTo(page, /^Bitcoin$/, -600);
 });
