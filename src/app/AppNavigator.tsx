@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
+import { Inert } from '@/platform/Inert';
 import { navigationRef } from '@/ui/navigation/navigation';
+import { useHasOpenSheet } from '@/ui/sheets/openSheets';
 
 import { browserHistory } from './browserHistory';
 import { allowNextLink } from './links/deepLinks';
@@ -37,6 +39,7 @@ export const AppNavigator = () => {
   const { isLocked, checkAppLock, onUnlock } = useAppLock();
   const { update, closeUpdate } = useUpdatePrompt();
   const { needsReset, resetSession } = useSessionCheck();
+  const hasOpenSheet = useHasOpenSheet();
   const checkPushTokenRegistration = usePushRegistration();
   const runForegroundTask = useForegroundTask(checkPushTokenRegistration);
 
@@ -58,10 +61,10 @@ export const AppNavigator = () => {
         onReady={handleNavigation}
         onStateChange={handleNavigation}
       >
-        <View aria-hidden={isLocked} style={styles.full}>
+        <Inert when={isLocked || update !== undefined || needsReset || hasOpenSheet}>
           <CustomStatusBar />
           <MainStack />
-        </View>
+        </Inert>
         {isLocked && <LockLayer onUnlock={onUnlock} />}
         <UpdateModal show={update !== undefined} data={update} onClose={closeUpdate} />
         <ResetModal show={needsReset && !update} onClose={resetSession} />

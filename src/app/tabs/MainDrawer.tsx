@@ -1,12 +1,20 @@
-import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { createDrawerNavigator, type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 
+import { useTranlator } from '@/core/language/language';
 import { CustomSlideMenu } from '@/features/account';
+import { Inert } from '@/platform/Inert';
 
 import { BottomTabs } from './BottomTabs';
 
 const Drawer = createDrawerNavigator<{ TabsInner: undefined }>();
 
 const renderMenu = (props: DrawerContentComponentProps) => <CustomSlideMenu {...props} />;
+
+const Tabs = () => (
+  <Inert when={useDrawerStatus() === 'open'}>
+    <BottomTabs />
+  </Inert>
+);
 
 /** The tabs with the settings menu beside them. */
 export const MainDrawer = () => (
@@ -18,8 +26,9 @@ export const MainDrawer = () => (
       drawerType: 'front',
       drawerStyle: { width: '75%', backgroundColor: 'transparent' },
       swipeEnabled: false,
+      overlayAccessibilityLabel: useTranlator().value.close,
     }}
   >
-    <Drawer.Screen name="TabsInner" component={BottomTabs} />
+    <Drawer.Screen name="TabsInner" component={Tabs} />
   </Drawer.Navigator>
 );

@@ -1,16 +1,21 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
   BottomSheetModal,
   type BottomSheetModalProps,
+  useBottomSheet,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, useWindowDimensions } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { useOpenLayer } from './openLayers';
+import { useCountSheet } from './openSheets';
 
 export type SheetHandle = Pick<BottomSheetModal, 'present' | 'dismiss' | 'snapToIndex'>;
 
@@ -21,9 +26,28 @@ export type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'children'> & 
   children?: ReactNode;
 };
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
-);
+// the library would make the sheet, its handle and its backdrop one slider each, with English names
+const unnamed = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
+
+const Backdrop = (props: BottomSheetBackdropProps) => {
+  const { value } = useTranlator();
+  const { close } = useBottomSheet();
+  return (
+    <BottomSheetBackdrop {...props} {...unnamed} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior="none">
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={value.close}
+        onPress={() => close()}
+        style={StyleSheet.absoluteFill}
+      />
+    </BottomSheetBackdrop>
+  );
+};
+
+const Handle = (props: BottomSheetHandleProps) => {
+  const { color } = useTheme();
+  return <BottomSheetHandle {...props} {...unnamed} indicatorStyle={{ backgroundColor: color.COLOR_TEXT_300 }} />;
+};
 
 /** The sheet makes room for the keyboard only when a text input names itself its target: this names one for all. */
 const KeyboardTarget = () => {
@@ -61,6 +85,7 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
     if (open && isVisible === false) sheet.current?.dismiss();
   }, [open, isVisible]);
 
+  useCountSheet(open);
   useOpenLayer({
     open,
     onBack: dismiss,
@@ -69,9 +94,10 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
 
   return (
     <BottomSheetModal
+      {...unnamed}
       backdropComponent={Backdrop}
       backgroundStyle={{ backgroundColor: color.COLOR_SURFACE_100, borderRadius: 20 }}
-      handleIndicatorStyle={{ backgroundColor: color.COLOR_TEXT_300 }}
+      handleComponent={Handle}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
       maxDynamicContentSize={height * 0.9}

@@ -18,7 +18,6 @@ export const RetryLine = ({ message, disabled, onPress }: Props) => {
   return (
     <Pressable
       accessibilityRole="button"
-      
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.button, { opacity: pressed || disabled ? 0.5 : 1 }]}

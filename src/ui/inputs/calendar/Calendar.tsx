@@ -57,7 +57,6 @@ export const Calendar = ({ chosen, onChoose, first, last, fontSize }: Props) => 
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={calendarTexts[language][months < 0 ? 'previous' : 'next']}
-
         disabled={!isOffered(target)}
         onPress={() => setShownDay(target)}
         style={[styles.step, { opacity: isOffered(target) ? 1 : 0.3 }]}

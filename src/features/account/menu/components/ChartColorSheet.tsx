@@ -2,6 +2,7 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { SheetButton } from '@/ui/sheets/SheetButton';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
@@ -24,27 +25,28 @@ type Props = {
 /** The choice of the charts' colour. */
 export const ChartColorSheet = ({ defaultChartColor, title, onCancel, onConfirm, ...props }: Props) => {
   const { color } = useTheme();
+  const { language } = useTranlator();
   const paddingBottom = useSheetBottomPadding();
   const sheet = useRef<SheetHandle>(null);
   const [selected, setSelected] = useState(defaultChartColor);
-  const colors = {
-    orange: color.COLOR_ORANGE_PRIMARY,
-    red: color.COLOR_RED_PRIMARY,
-    yellow: color.COLOR_YELLOW_PRIMARY,
-    blue: color.COLOR_BLUE_PRIMARY,
-    green: color.COLOR_PRIMARY,
-  };
+  const colors = [
+    { en: 'Orange', fa: 'نارنجی', text: color.COLOR_ORANGE_PRIMARY },
+    { en: 'Red', fa: 'قرمز', text: color.COLOR_RED_PRIMARY },
+    { en: 'Yellow', fa: 'زرد', text: color.COLOR_YELLOW_PRIMARY },
+    { en: 'Blue', fa: 'آبی', text: color.COLOR_BLUE_PRIMARY },
+    { en: 'Green', fa: 'سبز', text: color.COLOR_PRIMARY },
+  ];
 
   return (
     <SheetModal ref={sheet} isVisible={props.isVisible} onDismiss={onCancel}>
       <BottomSheetView style={[styles.content, { paddingBottom }]}>
         <SheetHeader title={title} />
         <View accessibilityRole="radiogroup" accessibilityLabel={title} style={styles.swatches}>
-          {Object.entries(colors).map(([name, text]) => (
+          {colors.map(({ text, ...name }) => (
             <Pressable
-              key={name}
+              key={name.en}
               accessibilityRole="radio"
-              accessibilityLabel={name}
+              accessibilityLabel={name[language]}
               aria-checked={selected === text}
               onPress={() => setSelected(text)}
               style={[

@@ -7,6 +7,7 @@ import { useTranlator } from '@/core/language/language';
 import { useChartColorSetting } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
 import { device } from '@/platform/device';
+import { Inert } from '@/platform/Inert';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
 
@@ -94,7 +95,9 @@ export const CustomSlideMenu = ({ navigation }: { navigation: { closeDrawer: () 
   if (isOpen && !wasOpened) setWasOpened(true);
   return (
     <Activity mode={wasOpened ? 'visible' : 'hidden'}>
-      <Menu closeDrawer={() => navigation.closeDrawer()} />
+      <Inert when={!isOpen}>
+        <Menu closeDrawer={() => navigation.closeDrawer()} />
+      </Inert>
     </Activity>
   );
 };

@@ -16,6 +16,7 @@ const stops = [1, 2, 3];
 const sizes: Record<number, string> = { 1: 'small', 2: 'default', 3: 'large' };
 /** The smallest size stands at the right. */
 const getLeft = (stop: number) => (3 - stop) * STEP;
+const keySteps: Record<string, number> = { ArrowLeft: 1, ArrowUp: 1, ArrowRight: -1, ArrowDown: -1 };
 
 export const FontSizeSlider = () => {
   const { color } = useTheme();
@@ -37,11 +38,16 @@ export const FontSizeSlider = () => {
   return (
     <View
       accessible
+      tabIndex={0}
       accessibilityRole="adjustable"
       accessibilityLabel={value.menu_font_size}
-      accessibilityValue={{ min: 1, max: 3, now: position, text: names[position - 1] }}
+      aria-valuemin={1}
+      aria-valuemax={3}
+      aria-valuenow={position}
+      aria-valuetext={names[position - 1]}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => moveTo(position + (nativeEvent.actionName === 'increment' ? 1 : -1))}
+      onKeyDown={({ nativeEvent }) => moveTo(position + (keySteps[nativeEvent.key] ?? 0))}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={followFinger}
