@@ -37,8 +37,9 @@ export const EditProfile = () => {
   const updateName = useUpdateProfileDisplayNameMutation();
   const picture = usePictureChange(params);
   const contact = useContactChange();
-  const [name, setName] = useState(profile.display_name);
-  const [isNameEdited, setNameEdited] = useState(false);
+  // until something is typed the field follows the profile, which may still be on its way
+  const [typedName, setTypedName] = useState<string>();
+  const name = typedName ?? profile.display_name;
   const phoneField = useRef<TextInputInstance>(null);
   const emailField = useRef<TextInputInstance>(null);
 
@@ -52,8 +53,7 @@ export const EditProfile = () => {
   }, [isEmailEditable, isPhoneEditable]);
 
   const changeName = (next: string) => {
-    setName(next);
-    setNameEdited(true);
+    setTypedName(next);
     contact.stopChange();
   };
   const saveName = () =>
@@ -83,7 +83,7 @@ export const EditProfile = () => {
         <View style={styles.save}>
           <AuthButton
             title={value.save}
-            active={isNameEdited && name.trim().length >= SHORTEST_NAME}
+            active={typedName !== undefined && name.trim().length >= SHORTEST_NAME}
             loading={updateName.isPending}
             onPress={saveName}
           />
