@@ -84,7 +84,9 @@ export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void
       setTimeout(() => toast({ type: 'success', message }), SHEET_CLOSED_MS);
       return { success: true, data };
     } catch (failure) {
-      if ((failure as RequestError).status === 500) toast({ type: 'fail', message: value.server_error });
+      const { status } = failure as RequestError;
+      if (status === 0) toast({ type: 'warning', message: value.network_error });
+      if (status === 500) toast({ type: 'fail', message: value.server_error });
       return FAILED;
     } finally {
       setPendingBookmark(false);
