@@ -13,7 +13,7 @@ const returnFocus = () => {
 export const Inert = ({ when, children }: InertProps) => {
   useLayoutEffect(() => (when ? returnFocus() : undefined), [when]);
   return (
-    <div inert={when} style={{ display: 'contents' }}>
+    <div inert={when} aria-hidden={when} style={{ display: 'contents' }}>
       {children}
     </div>
   );

@@ -4,5 +4,5 @@ import type { PageLayerProps } from './PageLayer.types';
 export const pagePresentation = 'transparentModal';
 
 export const PageLayer = ({ isCovered, children }: PageLayerProps) => (
-  <div style={{ display: 'contents', visibility: isCovered ? 'hidden' : 'visible' }}>{children}</div>
+  <div style={{ display: 'contents', visibility: isCovered ? 'hidden' : undefined }}>{children}</div>
 );
