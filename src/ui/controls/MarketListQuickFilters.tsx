@@ -83,7 +83,7 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 0 },
-  row: { flexGrow: 1, gap: 8, paddingHorizontal: 20, paddingVertical: 10 },
+  row: { flexGrow: 1, gap: 8, paddingHorizontal: 20, paddingTop: 10 },
   chip: { height: 44 },
   divider: { width: 1, height: 20 },
 });

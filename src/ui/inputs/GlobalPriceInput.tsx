@@ -63,7 +63,12 @@ export const GlobalPriceInput = ({
           followEdit(typed);
           onChangeText?.(amount.edit(typed, shown));
         }}
-        style={[styles.input, { color: color.COLOR_TEXT_400, textAlign, fontSize, height: heightInput }, style]}
+        style={[
+          styles.input,
+          isToman && styles.afterSign,
+          { color: color.COLOR_TEXT_400, textAlign, fontSize, height: heightInput },
+          style,
+        ]}
       />
     </View>
   );
@@ -71,6 +76,7 @@ export const GlobalPriceInput = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%' },
-  tomanRow: { paddingHorizontal: 4 },
+  tomanRow: { paddingLeft: inputStyle.paddingHorizontal },
   input: inputStyle,
+  afterSign: { paddingLeft: 0 },
 });

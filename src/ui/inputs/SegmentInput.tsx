@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: '100%',
     height: LayoutConstants.INPUT_HEIGHT,
+    paddingLeft: 4,
     paddingRight: 7,
     borderWidth: 1,
     borderRadius: 8,

@@ -76,6 +76,6 @@ export const CalculateInput = ({ item, number, type, templete, onTextChange, onC
 
 const styles = StyleSheet.create({
   row: { height: 60, flexDirection: 'row', alignItems: 'center' },
-  amount: { flex: 1, minWidth: 0 },
+  amount: { flex: 1, minWidth: 0, paddingLeft: 4 },
   coin: { width: 90, height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
 });

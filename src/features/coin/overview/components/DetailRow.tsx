@@ -33,7 +33,7 @@ export const DetailRow = ({ title, valueAmount, type, isRank, infoModal, showSke
   return (
     <View style={[styles.row, { flexDirection }]}>
       <View style={[styles.title, { flexDirection }]}>
-        <Text weight="400" numberOfLines={1} style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}>
+        <Text weight="400" numberOfLines={2} style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}>
           {title}
         </Text>
         {infoModal ? (
@@ -50,7 +50,7 @@ export const DetailRow = ({ title, valueAmount, type, isRank, infoModal, showSke
       {showSkeleton ? (
         <Skeleton width={typeSkeleton === 'small' ? 31 : 131} height={12} />
       ) : (
-        <Text weight="500" numberOfLines={1} style={{ color: color.COLOR_TEXT_500 }}>
+        <Text weight="500" numberOfLines={1} style={{ color: color.COLOR_TEXT_500, flexShrink: 0 }}>
           {prefix + formatFigure(valueAmount, type)}
         </Text>
       )}

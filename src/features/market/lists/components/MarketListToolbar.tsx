@@ -85,6 +85,6 @@ export const MarketListToolbar = ({ config, state, onChange, onPressAdvanced }: 
 };
 
 const styles = StyleSheet.create({
-  toolbar: { gap: 8, paddingHorizontal: 20, paddingBottom: 10 },
+  toolbar: { gap: 8, paddingHorizontal: 20, paddingVertical: 10 },
   choice: { flex: 1 },
 });

@@ -17,6 +17,9 @@ type Props = {
   disabled: boolean;
 };
 
+/** Longer prices than this are written smaller, to stay in the card. */
+const LONG_PRICE = 10;
+
 const getOpacity = (disabled: boolean, pressed: boolean) => {
   if (disabled) return 0.4;
   return pressed ? 0.7 : 1;
@@ -29,6 +32,7 @@ export const ChooseItems = ({ asset, onPress, selected, disabled }: Props) => {
   const title = getChooseAssetTitle(asset, language);
   const isInToman = isTomanQuoted(asset);
   const isMirrored = isInToman && language === 'fa';
+  const price = defaultFormatters.number.toPlainString(asset.toman);
   const textAlign = isMirrored ? 'right' : 'left';
   return (
     <Pressable
@@ -59,14 +63,14 @@ export const ChooseItems = ({ asset, onPress, selected, disabled }: Props) => {
           {title}
         </Text>
         <Text
-          size={12}
+          size={isInToman && price.length > LONG_PRICE ? 11 : 12}
           numberOfLines={1}
           toman={isInToman}
           farsiNum={isMirrored}
           adjustsFontSizeToFit={isInToman}
           style={{ color: color.COLOR_TEXT_200, textAlign }}
         >
-          {isInToman ? defaultFormatters.number.toPlainString(asset.toman) : asset.symbol}
+          {isInToman ? price : asset.symbol}
         </Text>
       </View>
     </Pressable>
