@@ -1,8 +1,10 @@
-// The whole app with one command: the local back-end and the app in a browser.
+// The whole app with one command: the local back-end and the app in a browser. When one ends, so does the other.
 import { spawn } from 'node:child_process';
 
-const run = (command, ...args) => spawn('npx', [command, ...args], { stdio: 'inherit' });
-const parts = [run('node', '--watch', 'backend/main.ts'), run('expo', 'start', '--web')];
+const parts = ['node --watch backend/main.ts', 'expo start --web'].map((line) => {
+  const [command, ...args] = line.split(' ');
+  return spawn(command, args, { stdio: 'inherit' });
+});
 const stop = () => parts.forEach((part) => part.kill());
 parts.forEach((part) => part.on('exit', stop));
 process.on('SIGINT', stop);
