@@ -1,2 +1,2 @@
-/** Tells of every change whether the phone can reach the internet. Gives back how to stop. */
-export type OnNetworkChange = (listener: (isOnline: boolean) => void) => () => void;
+/** Tells of every change whether the phone can reach the internet: whether `server` answers. Gives back how to stop. */
+export type OnNetworkChange = (listener: (isOnline: boolean) => void, server: string) => () => void;

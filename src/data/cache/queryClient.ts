@@ -1,6 +1,7 @@
 import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 
+import { config } from '@/core/config';
 import { onNetworkChange } from '@/platform/network';
 
 /** The one cache of server data. Offline, requests fail instead of waiting, so that screens can say so. */
@@ -16,4 +17,4 @@ focusManager.setEventListener((setFocused) => {
   return () => subscription.remove();
 });
 
-onlineManager.setEventListener(onNetworkChange);
+onlineManager.setEventListener((setOnline) => onNetworkChange(setOnline, config.dataHost));
