@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getDownloadLink } from '@/core/utils/device';
@@ -17,15 +18,15 @@ type Props = { show: boolean; data?: UpdateStatus; onClose: (show: false) => voi
 /** Offers the newer version, or insists on it. */
 export const UpdateModal = ({ show, data, onClose }: Props) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const isOptional = data !== undefined && !data.force;
-  const row = { flexDirection: language === 'fa' ? ('row-reverse' as const) : ('row' as const) };
   const close = () => onClose(false);
 
   return (
     <CenterModal visible={show} disableClose={!isOptional} staysWhenLocked onClose={close}>
       <PromptBox>
-        <View style={[styles.header, row]}>
+        <View style={[styles.header, direction.row]}>
           {isOptional ? (
             <Pressable
               accessibilityRole="button"
@@ -45,7 +46,7 @@ export const UpdateModal = ({ show, data, onClose }: Props) => {
         </View>
         <Icons.Update width={160} height={160} />
         <PromptText>{data?.description || value.new_version_text}</PromptText>
-        <View style={[styles.buttons, row]}>
+        <View style={[styles.buttons, direction.row]}>
           <SheetButton
             title={value.update}
             color={color.COLOR_ON_PRIMARY}

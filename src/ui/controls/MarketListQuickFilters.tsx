@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getLocalizedLabel, type Labels } from '@/data/serverLists/labels';
@@ -31,7 +32,7 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
   const { width } = useWindowDimensions();
   const scroll = useRef<ScrollViewInstance>(null);
   const isPersian = language === 'fa';
-  const direction = isPersian ? 'row-reverse' : 'row';
+  const direction = useDirection();
   const isShown = filters.length >= minChips;
 
   // Persian begins at the right end
@@ -50,7 +51,7 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.scroll}
-      contentContainerStyle={[styles.row, { flexDirection: direction }]}
+      contentContainerStyle={[styles.row, direction.row]}
     >
       {filters.map((filter) => {
         const label = getLocalizedLabel(filter, language);
@@ -63,7 +64,7 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
               selected={isSelected}
               accessibilityLabel={isRemovable ? `${label}، ${value.market_list_remove_filter}` : label}
               onPress={() => onSelect(filter.id)}
-              style={[styles.chip, { flexDirection: direction }]}
+              style={[styles.chip, direction.row]}
             >
               {isRemovable && (
                 <>

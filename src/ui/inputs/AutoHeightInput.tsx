@@ -1,7 +1,7 @@
 import { type ComponentType, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 
 import { Text } from '../text/Text';
@@ -35,7 +35,7 @@ export const AutoHeightInput = <Type,>({
   accessibilityLabel = placeholder,
 }: Props<Type>) => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   const [contentHeight, setContentHeight] = useState(0);
   return (
     <View style={[styles.box, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}>
@@ -55,8 +55,7 @@ export const AutoHeightInput = <Type,>({
             height: Math.max(minHeight, contentHeight),
             marginBottom: minCharacter ? 20 : 0,
             color: color.COLOR_TEXT_500,
-            textAlign: isPersian ? 'right' : 'left',
-            writingDirection: isPersian ? 'rtl' : 'ltr',
+            ...direction.text,
           },
         ]}
       />

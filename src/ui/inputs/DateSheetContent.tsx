@@ -3,6 +3,7 @@ import { toCalendar } from '@internationalized/date';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { twoDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
@@ -30,6 +31,7 @@ const fitFontSize = (size: number, height: number, allowedHeight: number) =>
 export const DateSheetContent = ({ currentDate = '', disableFutureDate = false, onConfirm }: DateSheetProps) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
+  const direction = useDirection();
   const { dismiss } = useBottomSheetModal();
   const allowedHeight = 0.9 * useWindowDimensions().height;
   const paddingBottom = useSheetBottomPadding(16);
@@ -56,7 +58,7 @@ export const DateSheetContent = ({ currentDate = '', disableFutureDate = false, 
       >
         <SheetHeader title={value.buy_date} />
         <Calendar chosen={chosen} onChoose={setChosen} first={first} last={last} fontSize={fontSize} />
-        <View style={[styles.buttons, { flexDirection: language === 'fa' ? 'row-reverse' : 'row' }]}>
+        <View style={[styles.buttons, direction.row]}>
           <View pointerEvents={canConfirm ? 'auto' : 'none'} style={[styles.button, { opacity: canConfirm ? 1 : 0.4 }]}>
             <SheetButton
               title={value.confirm}

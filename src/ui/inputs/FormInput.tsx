@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 
 import { LayoutConstants } from '../layout/constants';
@@ -57,18 +57,15 @@ export const FormInput = ({
   ...props
 }: Props) => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
-  const direction = isPersian ? 'row-reverse' : 'row';
-  const readingStart = isPersian ? 'right' : 'left';
-  const iconStyle = [styles.icon, { alignSelf: isPersian ? 'flex-end' : 'flex-start' } as const];
+  const direction = useDirection();
   const divider = iconSize ? (
     <View style={[styles.divider, { height: iconSize, backgroundColor: color.COLOR_BORDER_200 }]} />
   ) : null;
   return (
     <View style={styles.container}>
       {(title || customeTitle) && (
-        <View style={[styles.titleRow, { flexDirection: direction, backgroundColor: color.COLOR_SURFACE_100 }]}>
-          <Text weight="400" style={{ color: color.COLOR_TEXT_200, textAlign: readingStart }}>
+        <View style={[styles.titleRow, { ...direction.row, backgroundColor: color.COLOR_SURFACE_100 }]}>
+          <Text weight="400" style={{ color: color.COLOR_TEXT_200, ...direction.align }}>
             {title}
           </Text>
           {customeTitle}
@@ -84,7 +81,7 @@ export const FormInput = ({
         ]}
       >
         {renderIcon3 && (
-          <View style={iconStyle}>
+          <View style={styles.icon}>
             {renderIcon3()}
             {divider}
           </View>
@@ -96,12 +93,12 @@ export const FormInput = ({
           value={initialValue}
           style={[
             styles.input,
-            { color: color.COLOR_TEXT_400, fontSize: fontSizeInput, textAlign: textAlign ?? readingStart },
+            { color: color.COLOR_TEXT_400, fontSize: fontSizeInput, textAlign: textAlign ?? direction.align.textAlign },
             style,
           ]}
         />
         {(renderIcon || renderIcon2) && (
-          <View style={iconStyle}>
+          <View style={styles.icon}>
             {renderIcon?.()}
             {renderIcon && renderIcon2 && divider}
             {renderIcon2?.()}
@@ -113,7 +110,7 @@ export const FormInput = ({
         <Text
           accessibilityLiveRegion="polite"
           size={12}
-          style={[styles.error, { color: color.COLOR_RED_PRIMARY, textAlign: readingStart }]}
+          style={[styles.error, { color: color.COLOR_RED_PRIMARY, ...direction.align }]}
         >
           {error}
         </Text>

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { convertENotationToRegularNumber, isENotation } from '@/core/numbers/eNotation';
 import { defaultFormatters } from '@/core/numbers/formatters';
@@ -33,7 +34,8 @@ const getPlainText = (figure: NonNullable<Figure>) => {
 /** What a portfolio holds of a coin; a tap takes it over into the amount. */
 export const PortfoTotalCoinValue = ({ portfolio, coin, indexSegmentAmount, onSelect }: Props) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const holding = portfolio?.assets?.find((asset) => Number(asset.asset_id) === Number(coin.id));
   if (!holding) return null;
 
@@ -45,10 +47,7 @@ export const PortfoTotalCoinValue = ({ portfolio, coin, indexSegmentAmount, onSe
     <Pressable
       accessibilityRole="button"
       onPress={() => onSelect(amount)}
-      style={({ pressed }) => [
-        styles.line,
-        { flexDirection: language === 'fa' ? 'row-reverse' : 'row', opacity: pressed ? 0.6 : 1 },
-      ]}
+      style={({ pressed }) => [styles.line, { ...direction.row, opacity: pressed ? 0.6 : 1 }]}
     >
       <Text size={12} weight="400" style={{ color: color.COLOR_TEXT_300 }}>
         {value.total_asset_title}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 
 import { Skeleton, SkeletonGroup } from './Skeleton';
@@ -11,10 +11,9 @@ type Props = { variant?: 'rows' | 'chips' | 'rating' | 'text'; testID?: string }
 /** The outline of one section of a detail page that has nothing to show yet. */
 export const DetailCardSkeleton = ({ variant, testID }: Props) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
-  const alignItems = language === 'fa' ? 'flex-end' : 'flex-start';
+  const direction = useDirection();
   return (
-    <View testID={testID} style={[styles.card, { borderColor: color.COLOR_BORDER_200, alignItems }]}>
+    <View testID={testID} style={[styles.card, { borderColor: color.COLOR_BORDER_200 }, direction.column]}>
       <SkeletonGroup>
         <Skeleton width={110} height={16} borderRadius={6} />
         {variant && bodies[variant]()}
@@ -25,32 +24,19 @@ export const DetailCardSkeleton = ({ variant, testID }: Props) => {
 
 /** A line that runs in the reading direction. */
 const Line = ({ children, gap, wrap }: { children: ReactNode; gap: number; wrap?: boolean }) => {
-  const { language } = useTranlator();
-  return (
-    <View
-      style={[
-        styles.line,
-        { flexDirection: language === 'fa' ? 'row-reverse' : 'row', flexWrap: wrap ? 'wrap' : 'nowrap', gap },
-      ]}
-    >
-      {children}
-    </View>
-  );
+  const direction = useDirection();
+  return <View style={[styles.line, { ...direction.row, flexWrap: wrap ? 'wrap' : 'nowrap', gap }]}>{children}</View>;
 };
 
 const Rows = () => {
   const { color } = useTheme();
-  const { language } = useTranlator();
+  const direction = useDirection();
   return (
     <View style={[styles.rows, { borderColor: color.COLOR_BORDER_200 }]}>
       {[72, 96, 60, 84].map((width, row) => (
         <View
           key={width}
-          style={[
-            styles.row,
-            row > 0 && { borderTopWidth: 1, borderColor: color.COLOR_BORDER_200 },
-            { alignItems: language === 'fa' ? 'flex-end' : 'flex-start' },
-          ]}
+          style={[styles.row, row > 0 && { borderTopWidth: 1, borderColor: color.COLOR_BORDER_200 }, direction.column]}
         >
           <Skeleton width={120} height={12} borderRadius={6} />
           <Skeleton width={width} height={14} borderRadius={6} />

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
 /** A sheet's title over a line. */
 export const SheetHeader = ({ title }: { title: string }) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
+  const direction = useDirection();
   return (
     <View style={styles.header}>
       <View style={styles.title}>
@@ -15,7 +15,7 @@ export const SheetHeader = ({ title }: { title: string }) => {
           size={16}
           weight="700"
           accessibilityRole="header"
-          style={{ color: color.COLOR_TEXT_500, textAlign: language === 'fa' ? 'right' : 'left' }}
+          style={{ color: color.COLOR_TEXT_500, ...direction.align }}
         >
           {title}
         </Text>

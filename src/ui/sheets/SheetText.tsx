@@ -1,12 +1,11 @@
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
 /** The explanation in a sheet. */
 export const SheetText = ({ children }: { children: string }) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
-  const rtl = language === 'fa';
+  const direction = useDirection();
   return (
     <Text
       size={15}
@@ -14,8 +13,7 @@ export const SheetText = ({ children }: { children: string }) => {
         alignSelf: 'stretch',
         color: color.COLOR_TEXT_300,
         lineHeight: 25,
-        textAlign: rtl ? 'right' : 'left',
-        writingDirection: rtl ? 'rtl' : 'ltr',
+        ...direction.text,
       }}
     >
       {children}

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { getToastDuration, toToastText } from '@/core/utils/text';
 
@@ -29,7 +29,7 @@ const MIN_HEIGHT = 50;
 
 export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
+  const direction = useDirection();
   const { top } = useSafeAreaInsets();
   const reducedMotion = useReducedMotion();
   const [options, setOptions] = useState<ToastOptions>();
@@ -60,7 +60,6 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
   useImperativeHandle(ref, () => ({ toast }));
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const isPersian = language === 'fa';
   return (
     <Animated.View
       testID="toast"
@@ -75,7 +74,7 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
         style={[
           styles.bar,
           {
-            flexDirection: isPersian ? 'row-reverse' : 'row',
+            ...direction.row,
             backgroundColor: color.COLOR_SURFACE_100,
             borderColor: color.COLOR_BORDER_200,
             shadowColor: color.COLOR_MODAL_100,
@@ -87,8 +86,7 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
           <Text
             style={{
               color: color.COLOR_TEXT_400,
-              textAlign: isPersian ? 'right' : 'left',
-              writingDirection: isPersian ? 'rtl' : 'ltr',
+              ...direction.text,
             }}
           >
             {toToastText(options?.message)}

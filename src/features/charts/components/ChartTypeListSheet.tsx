@@ -2,6 +2,7 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
@@ -25,6 +26,7 @@ type Props = {
 export const ChartTypeListSheet = ({ type: chosen, isVisible, onCancel, onConfirm }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
+  const direction = useDirection();
   const isPersian = language === 'fa';
   const sheet = useRef<SheetHandle>(null);
   const paddingBottom = useSheetBottomPadding(20);
@@ -46,7 +48,7 @@ export const ChartTypeListSheet = ({ type: chosen, isVisible, onCancel, onConfir
               style={({ pressed }) => [
                 styles.row,
                 {
-                  flexDirection: isPersian ? 'row-reverse' : 'row',
+                  ...direction.row,
                   borderColor: selected ? color.COLOR_PRIMARY : color.COLOR_BORDER_200,
                   opacity: pressed ? 0.75 : 1,
                 },

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
@@ -29,7 +30,8 @@ const getShare = ({ points }: ChartPath, touched?: { x: number }) => {
 /** Above the dominance chart the share of each asset, below a chart the time that is shown. */
 export const DominanceHeaderFooterChart = ({ chartsPath, type, press, width }: Props) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const touched = useTouchedPoint(press, mergeTimes(chartsPath));
   const drawn = chartsPath.filter(({ points }) => points.length > 0);
   const time = touched?.time ?? drawn[0]?.points.at(-1)?.time;
@@ -44,7 +46,7 @@ export const DominanceHeaderFooterChart = ({ chartsPath, type, press, width }: P
   }
   return (
     <View style={[styles.header, { width }]}>
-      <Text weight="500" style={{ color: color.COLOR_TEXT_500, textAlign: language === 'fa' ? 'right' : 'left' }}>
+      <Text weight="500" style={{ color: color.COLOR_TEXT_500, ...direction.align }}>
         {value.Dominance}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.shares}>

@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from '@/ui/loading/Skeleton';
 
 /** Stands in for the card of an exchange or gold platform. */
 export const HomeExchangeCardSkeleton = () => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
-  const row = [styles.row, isPersian && styles.reversed];
+  const direction = useDirection();
+  const row = [styles.row, direction.row];
   return (
     <View style={[styles.card, { borderColor: color.COLOR_BORDER_200 }]}>
       <View style={row}>
         <Skeleton width={36} height={36} borderRadius={18} />
-        <View style={[styles.identity, { alignItems: isPersian ? 'flex-end' : 'flex-start' }]}>
+        <View style={[styles.identity, direction.column]}>
           <Skeleton width="85%" height={14} />
           <View style={[...row, styles.meta]}>
             <Skeleton width={34} height={10} />
@@ -36,7 +36,6 @@ export const HomeExchangeCardSkeleton = () => {
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 14, paddingHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  reversed: { flexDirection: 'row-reverse' },
   identity: { flex: 1, gap: 8, paddingVertical: 14 },
   meta: { gap: 6 },
   figure: { alignItems: 'center', gap: 6 },

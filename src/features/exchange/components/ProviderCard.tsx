@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
@@ -24,10 +25,9 @@ type Props = {
 /** The card of an exchange or gold platform in a list. */
 export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress }: Props) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
-  const isPersian = language === 'fa';
-  const row = [styles.row, isPersian && styles.reversed];
-  const align = { textAlign: isPersian ? 'right' : 'left' } as const;
+  const { value } = useTranlator();
+  const direction = useDirection();
+  const row = [styles.row, direction.row];
 
   return (
     <Pressable
@@ -44,7 +44,7 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
           style={[styles.logo, { backgroundColor: color.COLOR_SURFACE_200 }]}
         />
         <View style={styles.identity}>
-          <Text size={14} weight="600" numberOfLines={1} style={[align, { color: color.COLOR_TEXT_500 }]}>
+          <Text size={14} weight="600" numberOfLines={1} style={[direction.align, { color: color.COLOR_TEXT_500 }]}>
             {name}
           </Text>
           {(kind || badges.length > 0) && (
@@ -67,7 +67,7 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
         <View style={styles.figure}>{figure}</View>
       </View>
       <View style={[...row, styles.bottom, { borderColor: color.COLOR_BORDER_100 }]}>
-        <Text size={12} numberOfLines={1} style={[styles.facts, align, { color: color.COLOR_TEXT_200 }]}>
+        <Text size={12} numberOfLines={1} style={[styles.facts, direction.align, { color: color.COLOR_TEXT_200 }]}>
           {facts}
         </Text>
         {onPress && (
@@ -86,7 +86,6 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 14, paddingHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  reversed: { flexDirection: 'row-reverse' },
   logo: { width: 36, height: 36, borderRadius: 18 },
   identity: { flex: 1, gap: 4, paddingVertical: 12 },
   // with large text the badges take a second line

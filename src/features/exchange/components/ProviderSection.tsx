@@ -1,6 +1,7 @@
 import { type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
@@ -36,7 +37,8 @@ export const ProviderSection = <Item extends { id: number }>({
   renderCard,
 }: Props<Item>) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const isEmpty = !items.length;
   const hasFailed = error && isEmpty;
 
@@ -46,7 +48,7 @@ export const ProviderSection = <Item extends { id: number }>({
         size={16}
         weight="700"
         accessibilityRole="header"
-        style={{ color: color.COLOR_TEXT_500, textAlign: language === 'fa' ? 'right' : 'left' }}
+        style={{ color: color.COLOR_TEXT_500, ...direction.align }}
       >
         {title}
       </Text>

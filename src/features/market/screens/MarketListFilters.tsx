@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getLocalizedLabel } from '@/data/serverLists/labels';
@@ -27,6 +28,7 @@ export const MarketListFilters = () => {
   const { kind } = useRoute<RouteProp<Routes, 'MarketListFilters'>>().params;
   const { color } = useTheme();
   const { language, value } = useTranlator();
+  const direction = useDirection();
   const { config, draft, error, select, changeRange, apply, clear } = useAdvancedFilters(kind);
   const [openKey, setOpenKey] = useState<string>();
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
@@ -75,8 +77,7 @@ export const MarketListFilters = () => {
               styles.intro,
               {
                 color: color.COLOR_TEXT_200,
-                textAlign: isPersian ? 'right' : 'left',
-                writingDirection: isPersian ? 'rtl' : 'ltr',
+                ...direction.text,
               },
             ]}
           >

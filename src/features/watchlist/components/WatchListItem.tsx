@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { Numeric } from '@/data/coins/numeric';
@@ -36,14 +37,14 @@ export const WatchListItem = ({
 }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
+  const direction = useDirection();
   const isPersian = language === 'fa';
   const isCurrent = myWatchList && currentWatchlist && String(item.id) === String(currentWatchlist.watchlist_id);
   const isTinted = isCurrent && tintBleed > 0;
   const badgeColor = isCurrent ? color.COLOR_SURFACE_100 : color.COLOR_SURFACE_200;
-  const reversed = isPersian && styles.reversed;
 
   const assets = (
-    <View style={[styles.line, reversed, styles.assets]}>
+    <View style={[styles.line, direction.row, styles.assets]}>
       <Text size={12} weight="bold" farsiNum={isPersian} style={{ color: color.COLOR_TEXT_200 }}>
         {`${item.items_count} ${assetWords[language]}`}
       </Text>
@@ -80,13 +81,13 @@ export const WatchListItem = ({
           styles.name,
           {
             color: isCurrent ? color.COLOR_PRIMARY : color.COLOR_TEXT_400,
-            textAlign: isPersian ? 'right' : 'left',
+            ...direction.align,
           },
         ]}
       >
         {item.name}
       </Text>
-      <View style={[styles.line, reversed]}>
+      <View style={[styles.line, direction.row]}>
         {myWatchList ? (
           <>
             {item.is_default && (
@@ -128,7 +129,6 @@ const styles = StyleSheet.create({
   tint: { position: 'absolute', top: 6, bottom: 6, borderRadius: 12, pointerEvents: 'none' },
   name: { pointerEvents: 'none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4, pointerEvents: 'box-none' },
-  reversed: { flexDirection: 'row-reverse' },
   assets: { gap: 10, pointerEvents: 'none' },
   space: { flex: 1, pointerEvents: 'none' },
 });

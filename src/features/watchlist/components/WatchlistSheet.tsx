@@ -2,7 +2,7 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { SheetButton } from '@/ui/sheets/SheetButton';
@@ -41,13 +41,13 @@ export const WatchlistSheet = ({
   pending,
 }: Props) => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   const sheet = useRef<SheetHandle>(null);
   const paddingBottom = useSheetBottomPadding(10);
   return (
     <SheetModal ref={sheet} isVisible={isVisible} onDismiss={onCancel}>
       <BottomSheetView style={[styles.content, { paddingBottom }]}>
-        <View style={[styles.header, { flexDirection: isPersian ? 'row-reverse' : 'row' }]}>
+        <View style={[styles.header, direction.row]}>
           {renderIcon ? <View style={styles.icon}>{renderIcon}</View> : null}
           <Text size={16} numberOfLines={1} accessibilityRole="header" style={{ color: color.COLOR_TEXT_500 }}>
             {title}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { toPersianDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
@@ -36,6 +37,7 @@ const clamp = (date: CalendarDate, first: CalendarDate, last: CalendarDate) => {
 export const Calendar = ({ chosen, onChoose, first, last, fontSize }: Props) => {
   const { color } = useTheme();
   const { language } = useTranlator();
+  const direction = useDirection();
   const isPersian = language === 'fa';
   const calendarIndex = useSharedValue(isPersian ? 1 : 0);
   const [calendar, setCalendar] = useState(isPersian ? persian : gregorian);
@@ -70,7 +72,6 @@ export const Calendar = ({ chosen, onChoose, first, last, fontSize }: Props) => 
       </Pressable>
     );
   };
-  const direction = { flexDirection: isPersian ? 'row-reverse' : 'row' } as const;
   const firstYear = firstMonth?.year ?? 0;
   const years = Array.from({ length: (lastMonth?.year ?? 0) - firstYear + 1 }, (_, index) => firstYear + index);
 
@@ -88,7 +89,7 @@ export const Calendar = ({ chosen, onChoose, first, last, fontSize }: Props) => 
         activeTintColor={color.COLOR_PRIMARY}
         onChange={(index) => setCalendar(calendars[index] ?? persian)}
       />
-      <View style={[styles.head, direction]}>
+      <View style={[styles.head, direction.row]}>
         {step(-1)}
         <Pressable
           accessibilityRole="button"
@@ -112,7 +113,7 @@ export const Calendar = ({ chosen, onChoose, first, last, fontSize }: Props) => 
           fontSize={fontSize}
         />
       )}
-      <View style={[styles.grid, direction]}>
+      <View style={[styles.grid, direction.row]}>
         {panel === 'years' &&
           years.map((year) => (
             <CalendarCell

@@ -1,6 +1,7 @@
 import { type CalendarDate, getDayOfWeek, isSameDay } from '@internationalized/date';
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import type { Language } from '@/core/language/language';
 import { toPersianDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
@@ -23,12 +24,13 @@ type Props = {
 
 export const DayGrid = ({ month, monthName, language, chosen, isSelectable, onChoose, fontSize }: Props) => {
   const { color } = useTheme();
+  const direction = useDirection();
   const write = (number: number) => (language === 'fa' ? toPersianDigits(String(number)) : String(number));
   const daysBefore = getDayOfWeek(month, 'en-US', language === 'fa' ? 'sat' : 'sun');
   const days = Array.from({ length: month.calendar.getDaysInMonth(month) }, (_, index) => month.add({ days: index }));
   const today = getToday();
   return (
-    <View style={[styles.grid, { flexDirection: language === 'fa' ? 'row-reverse' : 'row' }]}>
+    <View style={[styles.grid, direction.row]}>
       {weekdays[language].map((weekday) => (
         <View key={weekday} style={styles.weekday}>
           <Text size={fontSize - 2} style={{ color: color.COLOR_TEXT_200 }}>

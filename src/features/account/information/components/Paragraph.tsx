@@ -1,4 +1,4 @@
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { heightPercentageToDP } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
@@ -7,7 +7,7 @@ type Props = { heading?: boolean; children: string };
 
 export const Paragraph = ({ heading, children }: Props) => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   return (
     <Text
       accessibilityRole={heading ? 'header' : undefined}
@@ -17,8 +17,7 @@ export const Paragraph = ({ heading, children }: Props) => {
         color: heading ? color.COLOR_TEXT_400 : color.COLOR_TEXT_300,
         lineHeight: heightPercentageToDP(3.5),
         marginBottom: heading ? 8 : 28,
-        textAlign: isPersian ? 'right' : 'left',
-        writingDirection: isPersian ? 'rtl' : 'ltr',
+        ...direction.text,
       }}
     >
       {children}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { logOutFunction } from '@/data/session/logout';
@@ -14,7 +15,8 @@ import { useDeleteAccountMutation } from '../../profile/mutations';
 /** Deletes the user's account, after a question. */
 export const DangerZone = ({ onDeleted }: { onDeleted: () => void }) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const showError = useErrorHandler();
   const { mutateAsync } = useDeleteAccountMutation();
   const [isAsking, setIsAsking] = useState(false);
@@ -47,10 +49,7 @@ export const DangerZone = ({ onDeleted }: { onDeleted: () => void }) => {
         </Text>
         <Icons.AlarmArea width={25} height={25} stroke={color.COLOR_RED_PRIMARY} />
       </Pressable>
-      <Text
-        size={13}
-        style={{ color: color.COLOR_TEXT_200, lineHeight: 22, textAlign: language === 'fa' ? 'right' : 'left' }}
-      >
+      <Text size={13} style={{ color: color.COLOR_TEXT_200, lineHeight: 22, ...direction.align }}>
         {value.delete_notice}
       </Text>
       <DeleteModeSheet

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
@@ -11,6 +12,7 @@ type Props = { title: string; onPress: () => void; active: boolean; disable?: bo
 export const SwitchRow = ({ title, onPress, active, disable = false }: Props) => {
   const { color } = useTheme();
   const { language } = useTranlator();
+  const direction = useDirection();
   return (
     <Pressable
       accessibilityRole="switch"
@@ -20,7 +22,7 @@ export const SwitchRow = ({ title, onPress, active, disable = false }: Props) =>
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
-        language === 'fa' && styles.reversed,
+        direction.row,
         { borderColor: color.PRIMARY_BORDER_COLOR },
         pressed && { opacity: 0.75 },
         disable && { opacity: 0.5 },
@@ -47,5 +49,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
   },
-  reversed: { flexDirection: 'row-reverse' },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useChartColorSetting } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
@@ -11,13 +12,13 @@ import { MenuLink } from './MenuCard';
 /** Opens the choice of colours; a chosen colour is shown and can be taken back. */
 export const ChartColorRow = ({ onPress }: { onPress: () => void }) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const { defaultChartColor, setDefaultChartColor } = useChartColorSetting();
   if (!defaultChartColor) return <MenuLink label={value.menu_chart_color} onPress={onPress} />;
 
-  const direction = { flexDirection: language === 'fa' ? 'row-reverse' : 'row' } as const;
   return (
-    <View style={[styles.row, direction]}>
+    <View style={[styles.row, direction.row]}>
       <View style={styles.link}>
         <MenuLink label={value.menu_chart_color} onPress={onPress}>
           <View style={[styles.swatch, { backgroundColor: defaultChartColor, borderColor: color.COLOR_BORDER_200 }]} />
@@ -28,7 +29,7 @@ export const ChartColorRow = ({ onPress }: { onPress: () => void }) => {
         accessibilityRole="button"
         accessibilityLabel={value.refreshMenuColor}
         onPress={() => setDefaultChartColor('')}
-        style={({ pressed }) => [styles.reset, direction, pressed && { opacity: 0.6 }]}
+        style={({ pressed }) => [styles.reset, direction.row, pressed && { opacity: 0.6 }]}
       >
         <Icons.Refresh width={14} height={14} stroke={color.COLOR_TEXT_200} />
         <Text size={11} style={{ color: color.COLOR_TEXT_200 }}>

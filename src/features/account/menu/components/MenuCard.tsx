@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { Text } from '@/ui/text/Text';
@@ -29,14 +29,10 @@ type RowProps = {
 /** A setting with its control. */
 export const MenuRow = ({ label, children }: RowProps) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
+  const direction = useDirection();
   return (
-    <View style={[styles.row, language === 'fa' && styles.reversed]}>
-      <Text
-        size={13}
-        numberOfLines={1}
-        style={[styles.label, { color: color.COLOR_TEXT_400, textAlign: language === 'fa' ? 'right' : 'left' }]}
-      >
+    <View style={[styles.row, direction.row]}>
+      <Text size={13} numberOfLines={1} style={[styles.label, { color: color.COLOR_TEXT_400, ...direction.align }]}>
         {label}
       </Text>
       {children}
@@ -64,7 +60,6 @@ export const MenuLink = ({ label, onPress, children }: LinkProps) => {
 const styles = StyleSheet.create({
   card: { borderRadius: 14, paddingHorizontal: 14 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 8 },
-  reversed: { flexDirection: 'row-reverse' },
   label: { flex: 1 },
   pressed: { opacity: 0.6 },
 });

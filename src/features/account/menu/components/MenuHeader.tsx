@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { device } from '@/platform/device';
@@ -15,21 +16,15 @@ import { useMenuNavigation } from '../useMenuNavigation';
 
 const useCardStyle = (): StyleProp<ViewStyle> => {
   const { color } = useTheme();
-  const { language } = useTranlator();
-  return [
-    styles.card,
-    { backgroundColor: color.COLOR_SURFACE_100 },
-    language === 'fa' && { flexDirection: 'row-reverse' },
-  ];
+  const direction = useDirection();
+  return [styles.card, { backgroundColor: color.COLOR_SURFACE_100 }, direction.row];
 };
-
-const useTextAlign = () => ({ textAlign: useTranlator().language === 'fa' ? 'right' : 'left' }) as const;
 
 /** The signed-in user; leads to their public profile. */
 export const ProfileCard = ({ profile }: { profile: ProfileModel }) => {
   const { color } = useTheme();
   const { openPage } = useMenuNavigation();
-  const align = useTextAlign();
+  const { align } = useDirection();
   const { display_name: name, user_login: username } = profile;
   const address = profile.user_email || toLocalPhone(profile.phone_no);
   const leadsOn = !!username && hasScreen('PublicProfile');
@@ -70,7 +65,7 @@ export const SignInButton = () => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const { openPage } = useMenuNavigation();
-  const align = useTextAlign();
+  const { align } = useDirection();
   const cardStyle = useCardStyle();
   return (
     <Pressable

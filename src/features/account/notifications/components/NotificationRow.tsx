@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
@@ -19,8 +20,7 @@ type Props = {
 export const NotificationRow = ({ item, now, onPress }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
-  const isRtl = language === 'fa';
-  const align = { textAlign: isRtl ? 'right' : 'left', writingDirection: isRtl ? 'rtl' : 'ltr' } as const;
+  const direction = useDirection();
   const isUnread = !item.readAt;
   const { title, body } = notificationText(item, language);
   const age = describeAge(item.createdAt, now, language);
@@ -30,20 +30,24 @@ export const NotificationRow = ({ item, now, onPress }: Props) => {
       accessibilityRole="button"
       accessibilityLabel={isUnread ? `${title}، ${value.notifications_copy.unread}` : title}
       onPress={() => onPress(item)}
-      style={({ pressed }) => [styles.row, isRtl && styles.reversed, pressed && { opacity: 0.6 }]}
+      style={({ pressed }) => [styles.row, direction.row, pressed && { opacity: 0.6 }]}
     >
       <NotificationPicture item={item} />
       <View style={styles.texts}>
-        <Text size={14} weight={isUnread ? 'bold' : 'regular'} style={[align, { color: color.COLOR_TEXT_400 }]}>
+        <Text
+          size={14}
+          weight={isUnread ? 'bold' : 'regular'}
+          style={[direction.text, { color: color.COLOR_TEXT_400 }]}
+        >
           {title}
         </Text>
         {body ? (
-          <Text size={12} style={[align, styles.body, { color: color.COLOR_TEXT_300 }]}>
+          <Text size={12} style={[direction.text, styles.body, { color: color.COLOR_TEXT_300 }]}>
             {keepDollarSigns(body)}
           </Text>
         ) : null}
         {age ? (
-          <Text size={11} style={[align, { color: color.COLOR_TEXT_200 }]}>
+          <Text size={11} style={[direction.text, { color: color.COLOR_TEXT_200 }]}>
             {age}
           </Text>
         ) : null}
@@ -55,7 +59,6 @@ export const NotificationRow = ({ item, now, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
-  reversed: { flexDirection: 'row-reverse' },
   texts: { flex: 1, gap: 4 },
   body: { lineHeight: 20 },
   dot: { width: 7, height: 7, borderRadius: 3.5 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { Skeleton } from '@/ui/loading/Skeleton';
 
@@ -29,17 +30,17 @@ const SettingsRow = () => (
 /** Stands in for the inbox or its settings on the first load. */
 export const NotificationSkeleton = ({ settings, rows = 6 }: { settings?: boolean; rows?: number }) => {
   const { value, language } = useTranlator();
-  const isRtl = language === 'fa';
+  const direction = useDirection();
   const Row = settings ? SettingsRow : ListRow;
   return (
     <View accessible accessibilityRole="progressbar" accessibilityLabel={value.loading_text} aria-busy>
       {Array.from({ length: settings ? 2 : rows }, (_, index) => (
-        <View key={index} style={[styles.row, isRtl && styles.reversed]}>
+        <View key={index} style={[styles.row, direction.row]}>
           <Row />
         </View>
       ))}
       {settings && (
-        <View style={[styles.note, isRtl && { alignItems: 'flex-end' }]}>
+        <View style={[styles.note, direction.column]}>
           <Skeleton width="100%" height={12} />
           <Skeleton width="80%" height={12} />
         </View>
@@ -50,7 +51,6 @@ export const NotificationSkeleton = ({ settings, rows = 6 }: { settings?: boolea
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 },
-  reversed: { flexDirection: 'row-reverse' },
   bars: { flex: 1, gap: 8 },
   note: { gap: 8, paddingHorizontal: 16, paddingVertical: 14 },
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { HeaderBase } from '@/ui/headers/HeaderBase';
@@ -14,7 +15,8 @@ type Props = { title: string; onPressSettings?: () => void };
 export const NotificationsHeader = ({ title, onPressSettings }: Props) => {
   const navigation = useNavigation();
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   return (
     <HeaderBase>
       <BackButton onPress={() => navigation.goBack()} style={styles.slot} />
@@ -23,7 +25,7 @@ export const NotificationsHeader = ({ title, onPressSettings }: Props) => {
         size={16}
         weight="bold"
         numberOfLines={1}
-        style={{ flex: 1, color: color.COLOR_TEXT_400, textAlign: language === 'fa' ? 'right' : 'left' }}
+        style={{ flex: 1, color: color.COLOR_TEXT_400, ...direction.align }}
       >
         {title}
       </Text>

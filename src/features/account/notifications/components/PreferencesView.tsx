@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
@@ -22,15 +23,14 @@ type RowProps = {
 
 const PreferenceRow = ({ title, description, value, disabled, onChange }: RowProps) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
-  const align = { textAlign: language === 'fa' ? 'right' : 'left' } as const;
+  const direction = useDirection();
   return (
-    <View style={[styles.row, language === 'fa' && styles.reversed, { borderBottomColor: color.COLOR_BORDER_100 }]}>
+    <View style={[styles.row, direction.row, { borderBottomColor: color.COLOR_BORDER_100 }]}>
       <View style={styles.texts}>
-        <Text size={15} weight="bold" style={[align, { color: color.COLOR_TEXT_400 }]}>
+        <Text size={15} weight="bold" style={[direction.align, { color: color.COLOR_TEXT_400 }]}>
           {title}
         </Text>
-        <Text size={12} style={[align, { color: color.COLOR_TEXT_200, lineHeight: 20 }]}>
+        <Text size={12} style={[direction.align, { color: color.COLOR_TEXT_200, lineHeight: 20 }]}>
           {description}
         </Text>
       </View>
@@ -42,7 +42,8 @@ const PreferenceRow = ({ title, description, value, disabled, onChange }: RowPro
 /** What is pushed to the phone. */
 export const PreferencesView = ({ ownerId }: { ownerId: string }) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const texts = value.notifications_copy;
   const isFocused = useIsFocused();
   const query = useNotificationPreferences(isFocused, ownerId);
@@ -61,7 +62,6 @@ export const PreferencesView = ({ ownerId }: { ownerId: string }) => {
 
   const isBusy = change.isPending || query.isFetching;
   const failure = (change.isError && texts.saveError) || (query.isError && texts.settingsRefreshError);
-  const align = { textAlign: language === 'fa' ? 'right' : 'left' } as const;
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <PreferenceRow
@@ -78,11 +78,15 @@ export const PreferencesView = ({ ownerId }: { ownerId: string }) => {
         disabled={isBusy}
         onChange={(priceAlertsApp) => change.mutate({ priceAlertsApp })}
       />
-      <Text size={12} style={[align, styles.note, { color: color.COLOR_TEXT_200 }]}>
+      <Text size={12} style={[direction.align, styles.note, { color: color.COLOR_TEXT_200 }]}>
         {texts.settingsHint}
       </Text>
       {failure ? (
-        <Text size={12} accessibilityRole="alert" style={[align, styles.note, { color: color.COLOR_RED_PRIMARY }]}>
+        <Text
+          size={12}
+          accessibilityRole="alert"
+          style={[direction.align, styles.note, { color: color.COLOR_RED_PRIMARY }]}
+        >
           {failure}
         </Text>
       ) : null}
@@ -99,7 +103,6 @@ const styles = StyleSheet.create({
   centre: { flex: 1, justifyContent: 'center' },
   content: { padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 14, borderBottomWidth: 1 },
-  reversed: { flexDirection: 'row-reverse' },
   texts: { flex: 1, gap: 4 },
   note: { lineHeight: 22, marginTop: 16 },
   saving: { alignItems: 'center', marginTop: 16 },

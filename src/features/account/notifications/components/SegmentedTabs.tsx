@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
@@ -14,15 +14,11 @@ type Props<Key extends string> = {
 /** Equal tabs in one track; the first stands where reading begins. */
 export const SegmentedTabs = <Key extends string>({ tabs, selected, onSelect, style }: Props<Key>) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
+  const direction = useDirection();
   return (
     <View
       accessibilityRole="tablist"
-      style={[
-        styles.track,
-        { backgroundColor: color.COLOR_SURFACE_200, flexDirection: language === 'fa' ? 'row-reverse' : 'row' },
-        style,
-      ]}
+      style={[styles.track, { backgroundColor: color.COLOR_SURFACE_200, ...direction.row }, style]}
     >
       {tabs.map(({ key, title }) => {
         const isSelected = key === selected;

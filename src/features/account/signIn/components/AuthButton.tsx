@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
@@ -21,7 +21,7 @@ type Props = {
 /** The main button of the sign-in and account forms. It takes no second press while the first one is at work. */
 export const AuthButton = ({ title, loadingTitle, loading = false, active = true, onPress, style }: Props) => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   const press = useSinglePress(onPress, loading);
   const ink = active ? color.COLOR_ON_PRIMARY : color.COLOR_TEXT_200;
   return (
@@ -34,7 +34,7 @@ export const AuthButton = ({ title, loadingTitle, loading = false, active = true
       style={({ pressed }) => [
         styles.button,
         {
-          flexDirection: isPersian ? 'row-reverse' : 'row',
+          ...direction.row,
           backgroundColor: active ? color.COLOR_PRIMARY : color.PRIMARY_INPUT_COLOR,
           opacity: pressed && !loading ? 0.8 : 1,
         },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { changeEnToFaNumber } from '@/core/numbers/digits';
 import { useTheme } from '@/core/theme/theme';
@@ -11,6 +12,7 @@ type Props = { address: string; isPhone: boolean };
 export const CodeSentLine = ({ address, isPhone }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
+  const direction = useDirection();
   const isPersian = language === 'fa';
   const kind = isPhone ? value.mobile.trim() : value.email;
   const word = (text: string) => (
@@ -19,7 +21,7 @@ export const CodeSentLine = ({ address, isPhone }: Props) => {
     </Text>
   );
   return (
-    <View style={[styles.line, { flexDirection: isPersian ? 'row-reverse' : 'row' }]}>
+    <View style={[styles.line, direction.row]}>
       {word(isPersian ? `${value.confirmCode} ${kind}` : value.confirmCode)}
       <Text size={15} weight="500" style={{ color: color.COLOR_PRIMARY }}>
         {isPersian && isPhone ? changeEnToFaNumber(address) : address}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { changeEnToFaNumber, secondsToTime } from '@/core/numbers/digits';
 import { useTheme } from '@/core/theme/theme';
@@ -21,14 +22,14 @@ type Props = {
 export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
+  const direction = useDirection();
   const resend = useSinglePress(onResend, isSending);
   const isPersian = language === 'fa';
-  const direction = { flexDirection: isPersian ? 'row-reverse' : 'row' } as const;
   const { m, s } = secondsToTime(left);
   const time = `${m}:${s}`;
 
   return (
-    <View style={[styles.row, direction]}>
+    <View style={[styles.row, direction.row]}>
       {onEdit ? (
         <Pressable accessibilityRole="link" hitSlop={7} onPress={onEdit} style={styles.part}>
           <Text size={13} style={{ color: color.COLOR_PRIMARY }}>
@@ -39,7 +40,7 @@ export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
         <View />
       )}
       {left > 0 ? (
-        <View style={[styles.part, direction]}>
+        <View style={[styles.part, direction.row]}>
           <Text size={13} style={{ color: color.COLOR_TEXT_200 }}>
             {value.send_again}
           </Text>
@@ -54,7 +55,7 @@ export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
           aria-busy={isSending}
           hitSlop={7}
           onPress={() => void resend()}
-          style={[styles.part, direction]}
+          style={[styles.part, direction.row]}
         >
           {isSending ? (
             <LogoLoader size={20} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
@@ -29,6 +30,7 @@ const { percent } = createFormatters({ language: 'en' });
 
 /** One figure with its name. */
 export const CalculateBoard = (props: Props) => {
+  const direction = useDirection();
   const { title, price, farsiNum, pending, percentage } = props;
   const { color } = useTheme();
   const isPersian = useTranlator().language === 'fa';
@@ -59,7 +61,7 @@ export const CalculateBoard = (props: Props) => {
         size={13}
         weight="400"
         numberOfLines={1}
-        style={[styles.title, { color: color.COLOR_TEXT_200, textAlign: isPersian ? 'right' : 'left' }]}
+        style={[styles.title, { color: color.COLOR_TEXT_200, ...direction.align }]}
       >
         {title}
       </Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
@@ -14,6 +15,7 @@ import { MissingPrices } from './MissingPrices';
 export const CalculateInvestCard = (input: InvestmentInput) => {
   const { color } = useTheme();
   const { language } = useTranlator();
+  const direction = useDirection();
   const texts = getCalculatorTexts(language);
   const { result, isFetching, hasFailed, retry } = useInvestmentReturn(input);
   const isPersian = language === 'fa';
@@ -23,7 +25,7 @@ export const CalculateInvestCard = (input: InvestmentInput) => {
         size={16}
         weight="bold"
         accessibilityRole="header"
-        style={{ color: color.COLOR_TEXT_400, textAlign: isPersian ? 'right' : 'left' }}
+        style={{ color: color.COLOR_TEXT_400, ...direction.align }}
       >
         {texts.returnTitle}
       </Text>

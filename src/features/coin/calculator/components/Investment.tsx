@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { CoinLogo } from '@/ui/images/CoinLogo';
@@ -17,10 +18,10 @@ import { CalculateInvestCard } from './CalculateInvestCard';
 
 const Block = ({ label, children }: { label: string; children: ReactNode }) => {
   const { color } = useTheme();
-  const textAlign = useTranlator().language === 'fa' ? 'right' : 'left';
+  const direction = useDirection();
   return (
     <View style={styles.block}>
-      <Text size={13} weight="400" style={{ color: color.COLOR_TEXT_200, textAlign }}>
+      <Text size={13} weight="400" style={{ color: color.COLOR_TEXT_200, ...direction.align }}>
         {label}
       </Text>
       {children}
@@ -34,8 +35,7 @@ type Props = { firstCoin?: CalculatorCoin; onClickChangeCoin: (side: 'first') =>
 export const Investment = ({ firstCoin, onClickChangeCoin }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
-  const isPersian = language === 'fa';
-  const flexDirection = isPersian ? 'row-reverse' : 'row';
+  const direction = useDirection();
   const bought = useAmount();
   const monthly = useAmount();
   const [period, setPeriod] = useState(() => getBuyPeriod(getTodayText(language), language));
@@ -49,7 +49,7 @@ export const Investment = ({ firstCoin, onClickChangeCoin }: Props) => {
           onPress={() => onClickChangeCoin('first')}
           style={({ pressed }) => [
             styles.asset,
-            { flexDirection, borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.6 : 1 },
+            { ...direction.row, borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.6 : 1 },
           ]}
         >
           {firstCoin && <CoinLogo size={28} logo={firstCoin.logo} coinColor={firstCoin.color} />}
@@ -57,7 +57,7 @@ export const Investment = ({ firstCoin, onClickChangeCoin }: Props) => {
             size={15}
             weight="600"
             numberOfLines={1}
-            style={[styles.symbol, { color: color.COLOR_TEXT_400, textAlign: isPersian ? 'right' : 'left' }]}
+            style={[styles.symbol, { color: color.COLOR_TEXT_400, ...direction.align }]}
           >
             {firstCoin?.symbol}
           </Text>

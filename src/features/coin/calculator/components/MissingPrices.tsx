@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
@@ -10,9 +11,10 @@ import { getCalculatorTexts } from '../texts';
 export const MissingPrices = ({ onRetry }: { onRetry?: () => void }) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
+  const direction = useDirection();
   const texts = getCalculatorTexts(language);
   return (
-    <View style={[styles.row, { flexDirection: language === 'fa' ? 'row-reverse' : 'row' }]}>
+    <View style={[styles.row, direction.row]}>
       <Text size={12} accessibilityLiveRegion="polite" style={{ color: color.COLOR_TEXT_200, flexShrink: 1 }}>
         {onRetry ? texts.pricesFailed : texts.noPrice}
       </Text>

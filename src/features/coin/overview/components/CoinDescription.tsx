@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getFirstParagraph } from '@/core/utils/text';
@@ -12,7 +13,8 @@ import { Text } from '@/ui/text/Text';
 export const CoinDescription = ({ html }: { html: string }) => {
   const { width } = useWindowDimensions();
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const [isExpanded, setIsExpanded] = useState(false);
   return (
     <View style={{ gap: 4 }}>
@@ -21,10 +23,7 @@ export const CoinDescription = ({ html }: { html: string }) => {
         accessibilityRole="button"
         aria-expanded={isExpanded}
         onPress={() => setIsExpanded(!isExpanded)}
-        style={({ pressed }) => [
-          styles.toggle,
-          { flexDirection: language === 'fa' ? 'row-reverse' : 'row', opacity: pressed ? 0.6 : 1 },
-        ]}
+        style={({ pressed }) => [styles.toggle, { ...direction.row, opacity: pressed ? 0.6 : 1 }]}
       >
         <Text size={13} weight="600" style={{ color: color.COLOR_PRIMARY }}>
           {isExpanded ? value.show_less : value.show_more}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { Numeric } from '@/data/coins/numeric';
@@ -26,13 +27,13 @@ type Props = {
 /** A figure with its name. */
 export const DetailRow = ({ title, valueAmount, type, isRank, infoModal, showSkeleton, typeSkeleton }: Props) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const [isExplained, setIsExplained] = useState(false);
-  const flexDirection = language === 'fa' ? 'row-reverse' : 'row';
   const prefix = isRank && valueAmount !== undefined ? '#' : '';
   return (
-    <View style={[styles.row, { flexDirection }]}>
-      <View style={[styles.title, { flexDirection }]}>
+    <View style={[styles.row, direction.row]}>
+      <View style={[styles.title, direction.row]}>
         <Text weight="400" numberOfLines={2} style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}>
           {title}
         </Text>

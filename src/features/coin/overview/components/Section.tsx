@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
@@ -15,17 +15,17 @@ type Props = {
 /** A titled part of a coin's overview. */
 export const Section = ({ title, children }: Props) => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   return (
     <View style={styles.section}>
-      <View style={[styles.heading, { alignItems: isPersian ? 'flex-end' : 'flex-start' }]}>
+      <View style={[styles.heading, direction.column]}>
         {title ? (
           <Text
             accessibilityRole="header"
             size={17}
             weight="700"
             numberOfLines={1}
-            style={{ color: color.COLOR_TEXT_400, writingDirection: isPersian ? 'rtl' : 'ltr' }}
+            style={{ color: color.COLOR_TEXT_400, ...direction.text }}
           >
             {title}
           </Text>

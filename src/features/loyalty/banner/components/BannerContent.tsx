@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import type { Palette } from '@/core/theme/palettes';
 import { Text } from '@/ui/text/Text';
 
@@ -11,12 +11,11 @@ import type { StickyBanner } from '../models';
 
 /** The strip that the app composes from what the server sent: a logo, a text and the look of a button. */
 export const BannerContent = ({ banner, palette }: { banner: StickyBanner; palette: Palette }) => {
-  const { language } = useTranlator();
+  const direction = useDirection();
   const [hasLogoFailed, setHasLogoFailed] = useState(false);
   const hasLogo = !hasLogoFailed && isValidWebUrl(banner.logo_url);
-  const isPersian = language === 'fa';
   return (
-    <View style={[styles.row, { flexDirection: isPersian ? 'row-reverse' : 'row' }]}>
+    <View style={[styles.row, direction.row]}>
       {hasLogo && (
         <Image
           source={banner.logo_url?.trim()}
@@ -29,7 +28,7 @@ export const BannerContent = ({ banner, palette }: { banner: StickyBanner; palet
         weight={500}
         size={12}
         numberOfLines={2}
-        style={[styles.title, { color: palette.COLOR_TEXT_300, textAlign: isPersian ? 'right' : 'left' }]}
+        style={[styles.title, { color: palette.COLOR_TEXT_300, ...direction.align }]}
       >
         {banner.title}
       </Text>

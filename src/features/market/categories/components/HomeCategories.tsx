@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
@@ -25,7 +26,8 @@ export const HomeCategories = ({
   onRetry,
 }: SectionState<MarketCategory> & { navigation: Navigation }) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const isEmpty = !items.length;
   const hasFailed = error && isEmpty;
 
@@ -36,7 +38,7 @@ export const HomeCategories = ({
           size={16}
           weight="700"
           accessibilityRole="header"
-          style={{ color: color.COLOR_TEXT_500, textAlign: language === 'fa' ? 'right' : 'left' }}
+          style={{ color: color.COLOR_TEXT_500, ...direction.align }}
         >
           {value.home_categories_title}
         </Text>

@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
@@ -14,9 +15,8 @@ import { categoryRowStyles as styles, PICTURES } from './categoryRowStyles';
 export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPress: () => void }) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
-  const isPersian = language === 'fa';
-  const name = (isPersian && item.fa_name) || item.name;
-  const align = { textAlign: isPersian ? 'right' : 'left' } as const;
+  const direction = useDirection();
+  const name = (language === 'fa' && item.fa_name) || item.name;
   return (
     <Pressable
       accessibilityRole="button"
@@ -24,16 +24,16 @@ export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPre
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
-        isPersian && styles.mirrored,
+        direction.row,
         { borderBottomColor: color.COLOR_BORDER_100, opacity: pressed ? 0.65 : 1 },
       ]}
     >
       <CategoriesImages idImages={item.top_performing_assets_ids ?? []} contentSize={PICTURES} />
       <View style={styles.identity}>
-        <Text size={14} weight="500" numberOfLines={1} style={[align, { color: color.COLOR_TEXT_500 }]}>
+        <Text size={14} weight="500" numberOfLines={1} style={[direction.align, { color: color.COLOR_TEXT_500 }]}>
           {name}
         </Text>
-        <Text size={12} style={[align, { color: color.COLOR_TEXT_200 }]}>
+        <Text size={12} style={[direction.align, { color: color.COLOR_TEXT_200 }]}>
           {`${formatLocalNumber(item.linked_assets || 0, language)} ${value.home_categories_assets}`}
         </Text>
       </View>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 
@@ -10,10 +10,10 @@ import { categoryRowStyles as styles, PICTURES } from './categoryRowStyles';
 /** Stands in for a category while it loads. */
 export const HomeCategoryRowSkeleton = () => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   return (
     <SkeletonGroup>
-      <View style={[styles.row, isPersian && styles.mirrored, { borderBottomColor: color.COLOR_BORDER_100 }]}>
+      <View style={[styles.row, direction.row, { borderBottomColor: color.COLOR_BORDER_100 }]}>
         <View style={{ width: PICTURES, height: PICTURES }}>
           {getPicturePlaces(PICTURES).map((place) => (
             <Skeleton
@@ -25,7 +25,7 @@ export const HomeCategoryRowSkeleton = () => {
             />
           ))}
         </View>
-        <View style={[styles.identity, { alignItems: isPersian ? 'flex-end' : 'flex-start' }]}>
+        <View style={[styles.identity, direction.column]}>
           <Skeleton width="85%" height={14} />
           <Skeleton width={65} height={11} />
         </View>

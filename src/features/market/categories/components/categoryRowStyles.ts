@@ -12,7 +12,6 @@ export const categoryRowStyles = StyleSheet.create({
     paddingVertical: 12,
     borderBottomWidth: 1,
   },
-  mirrored: { flexDirection: 'row-reverse' },
   identity: { flex: 1, gap: 6 },
   performance: { width: 86, gap: 10 },
   bar: { width: 76, height: 3, borderRadius: 2, overflow: 'hidden' },

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
@@ -19,9 +20,10 @@ export type Shortcut = (typeof shortcuts)[number]['id'];
 /** The row of shortcuts. */
 export const MarketOverview = ({ onSelect }: { onSelect: (id: Shortcut) => void }) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   return (
-    <View style={[styles.row, language === 'fa' && styles.reversed]}>
+    <View style={[styles.row, direction.row]}>
       {shortcuts
         .filter(({ route }) => hasScreen(route))
         .map(({ id, icon }) => {
@@ -48,7 +50,6 @@ export const MarketOverview = ({ onSelect }: { onSelect: (id: Shortcut) => void 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 8, paddingVertical: 16 },
-  reversed: { flexDirection: 'row-reverse' },
   item: { flex: 1, alignItems: 'center', gap: 8, paddingHorizontal: 2 },
   label: { textAlign: 'center', lineHeight: 16 },
 });

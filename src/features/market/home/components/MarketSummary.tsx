@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
@@ -30,6 +31,7 @@ const english = createFormatters({ language: 'en' });
 export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress, onPressTether }: Props) => {
   const { color, theme } = useTheme();
   const { language, value } = useTranlator();
+  const direction = useDirection();
   const own = createFormatters({ language });
   const { marketCap, marketChange, tetherPrice, tetherChange, bitcoinDominance, fearGreed } = getMarketSummary(data);
 
@@ -57,7 +59,7 @@ export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress
       onRetry={onRetry}
     >
       <SkeletonGroup>
-        <View style={[styles.strip, language === 'fa' && styles.reversed, { borderColor: color.COLOR_BORDER_200 }]}>
+        <View style={[styles.strip, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
           <SummaryColumn
             title={value.marketcap}
             spoken={[capText, formatSignedPercent(marketChange)]}
@@ -128,7 +130,6 @@ export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', minHeight: 90, paddingHorizontal: 6, paddingVertical: 13, borderBottomWidth: 1 },
-  reversed: { flexDirection: 'row-reverse' },
   divider: { width: 1, height: 44, alignSelf: 'center' },
   figure: { height: 24, lineHeight: 24, textAlign: 'center' },
   second: { height: 18, lineHeight: 18, textAlign: 'center' },

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getLocalizedLabel } from '@/data/serverLists/labels';
@@ -15,6 +16,7 @@ type Props = { config: MarketListConfig; state: MarketListState; onPress: () => 
 export const AdvancedFilterButton = ({ config, state, onPress }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
+  const direction = useDirection();
   const { button, fa_button } = config.advanced_sheet;
   const label = getLocalizedLabel({ name: button, fa_name: fa_button }, language) || value.market_list_filters;
   const count = countActiveAdvancedFilters(config, state);
@@ -28,7 +30,7 @@ export const AdvancedFilterButton = ({ config, state, onPress }: Props) => {
       style={({ pressed }) => [
         styles.button,
         {
-          flexDirection: language === 'fa' ? 'row-reverse' : 'row',
+          ...direction.row,
           backgroundColor: color.COLOR_SURFACE_200,
           borderColor: count ? color.COLOR_PRIMARY : color.COLOR_BORDER_200,
           opacity: pressed ? 0.65 : 1,

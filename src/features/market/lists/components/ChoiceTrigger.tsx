@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
@@ -18,7 +18,7 @@ type Props = {
 /** Shows a choice and opens its options. */
 export const ChoiceTrigger = ({ title, shown, onPress, style, testID }: Props) => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   return (
     <Pressable
       testID={testID}
@@ -29,7 +29,7 @@ export const ChoiceTrigger = ({ title, shown, onPress, style, testID }: Props) =
       style={({ pressed }) => [
         styles.trigger,
         {
-          flexDirection: isPersian ? 'row-reverse' : 'row',
+          ...direction.row,
           backgroundColor: color.COLOR_SURFACE_200,
           borderColor: color.COLOR_BORDER_200,
           opacity: pressed ? 0.65 : 1,
@@ -37,11 +37,7 @@ export const ChoiceTrigger = ({ title, shown, onPress, style, testID }: Props) =
         style,
       ]}
     >
-      <Text
-        size={12}
-        numberOfLines={1}
-        style={[styles.shown, { color: color.COLOR_TEXT_400, textAlign: isPersian ? 'right' : 'left' }]}
-      >
+      <Text size={12} numberOfLines={1} style={[styles.shown, { color: color.COLOR_TEXT_400, ...direction.align }]}>
         {shown}
       </Text>
       <Icons.Down width={16} height={16} stroke={color.COLOR_TEXT_200} />

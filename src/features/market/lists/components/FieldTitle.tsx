@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
@@ -14,9 +14,9 @@ type Props = {
 /** The heading of a field on the filter screen. */
 export const FieldTitle = ({ label, subtitle, unit }: Props) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
+  const direction = useDirection();
   return (
-    <View style={[styles.title, { flexDirection: language === 'fa' ? 'row-reverse' : 'row' }]}>
+    <View style={[styles.title, direction.row]}>
       <Text size={14} weight="500" style={{ color: color.COLOR_TEXT_500 }}>
         {label}
       </Text>

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
@@ -9,13 +10,14 @@ type Props = { onApply: () => void; onClear: () => void };
 /** The bar under the filters. */
 export const FilterActions = ({ onApply, onClear }: Props) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   return (
     <View
       style={[
         styles.bar,
         {
-          flexDirection: language === 'fa' ? 'row-reverse' : 'row',
+          ...direction.row,
           backgroundColor: color.COLOR_SURFACE_100,
           borderTopColor: color.COLOR_BORDER_200,
         },

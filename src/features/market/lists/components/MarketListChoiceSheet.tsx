@@ -2,6 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
@@ -26,10 +27,10 @@ type Props = {
 /** Offers one of several choices. */
 export const MarketListChoiceSheet = ({ visible, title, options, selectedKey, onSelect, onClose }: Props) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const sheet = useRef<SheetHandle>(null);
   const paddingBottom = useSheetBottomPadding(20);
-  const isPersian = language === 'fa';
 
   const choose = (key: string) => {
     sheet.current?.dismiss();
@@ -61,7 +62,7 @@ export const MarketListChoiceSheet = ({ visible, title, options, selectedKey, on
               style={({ pressed }) => [
                 styles.option,
                 {
-                  flexDirection: isPersian ? 'row-reverse' : 'row',
+                  ...direction.row,
                   borderColor: isSelected ? color.COLOR_PRIMARY : color.COLOR_BORDER_200,
                   opacity: pressed ? 0.65 : 1,
                 },
@@ -71,7 +72,7 @@ export const MarketListChoiceSheet = ({ visible, title, options, selectedKey, on
                 size={14}
                 weight={isSelected ? '500' : '400'}
                 numberOfLines={1}
-                style={[styles.label, { color: tint, textAlign: isPersian ? 'right' : 'left' }]}
+                style={[styles.label, { color: tint, ...direction.align }]}
               >
                 {label}
               </Text>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { getLocalizedLabel } from '@/data/serverLists/labels';
 
@@ -26,6 +27,7 @@ type Choice = { type: 'sort' } | { type: 'field'; field: string };
 /** The controls that the list offers: its order, choices such as the period, and the way to the other filters. */
 export const MarketListToolbar = ({ config, state, onChange, onPressAdvanced }: Props) => {
   const { language, value } = useTranlator();
+  const direction = useDirection();
   const [open, setOpen] = useState<Choice>();
   if (!config.toolbar.length) return null;
 
@@ -53,10 +55,7 @@ export const MarketListToolbar = ({ config, state, onChange, onPressAdvanced }: 
     );
 
   return (
-    <View
-      testID="market-list-toolbar"
-      style={[styles.toolbar, { flexDirection: language === 'fa' ? 'row-reverse' : 'row' }]}
-    >
+    <View testID="market-list-toolbar" style={[styles.toolbar, direction.row]}>
       {config.toolbar.map((item) =>
         item.type === 'advanced' ? (
           <AdvancedFilterButton key="advanced" config={config} state={state} onPress={onPressAdvanced} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getLocalizedLabel } from '@/data/serverLists/labels';
@@ -23,7 +24,7 @@ type Props = {
 export const RangeFieldBlock = ({ field, subtitle, value, error, onChange }: Props) => {
   const { color } = useTheme();
   const { language, value: texts } = useTranlator();
-  const isPersian = language === 'fa';
+  const direction = useDirection();
   const units = { usd: texts.market_list_unit_usd, percent: texts.market_list_unit_percent, number: undefined };
 
   const renderInput = (edge: RangeEdge) => (
@@ -42,7 +43,7 @@ export const RangeFieldBlock = ({ field, subtitle, value, error, onChange }: Pro
       {field.presets.length > 0 && (
         <RangePresets presets={field.presets} value={value} onSelect={(preset) => onChange(field.key, preset)} />
       )}
-      <View style={[styles.inputs, { flexDirection: isPersian ? 'row-reverse' : 'row' }]}>
+      <View style={[styles.inputs, direction.row]}>
         {renderInput('min')}
         <Text size={12} style={[styles.to, { color: color.COLOR_TEXT_200 }]}>
           {texts.market_list_range_to}
@@ -57,8 +58,7 @@ export const RangeFieldBlock = ({ field, subtitle, value, error, onChange }: Pro
             styles.error,
             {
               color: color.COLOR_CHART_DOWN,
-              textAlign: isPersian ? 'right' : 'left',
-              writingDirection: isPersian ? 'rtl' : 'ltr',
+              ...direction.text,
             },
           ]}
         >

@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getLocalizedLabel } from '@/data/serverLists/labels';
@@ -22,12 +23,12 @@ type Props = {
 export const RangeInput = ({ field, edge, value, hasError, onChange }: Props) => {
   const { color } = useTheme();
   const { language, value: texts } = useTranlator();
-  const textAlign = language === 'fa' ? 'right' : 'left';
+  const direction = useDirection();
   const caption = texts[`market_list_range_${edge}`];
   const isCount = field.integer && field.min !== undefined && field.min >= 0;
   return (
     <View style={styles.edge}>
-      <Text size={11} style={{ color: color.COLOR_TEXT_200, textAlign }}>
+      <Text size={11} style={{ color: color.COLOR_TEXT_200, ...direction.align }}>
         {caption}
       </Text>
       <TextInput
@@ -43,7 +44,7 @@ export const RangeInput = ({ field, edge, value, hasError, onChange }: Props) =>
         style={[
           styles.input,
           {
-            textAlign,
+            ...direction.align,
             color: color.COLOR_TEXT_500,
             backgroundColor: color.COLOR_SURFACE_200,
             borderColor: hasError ? color.COLOR_CHART_DOWN : color.COLOR_BORDER_200,

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getLocalizedLabel } from '@/data/serverLists/labels';
@@ -15,8 +16,9 @@ type Props = { presets: RangeField['presets']; value: RangeTexts; onSelect: (tex
 export const RangePresets = ({ presets, value, onSelect }: Props) => {
   const { color } = useTheme();
   const { language } = useTranlator();
+  const direction = useDirection();
   return (
-    <View style={[styles.presets, { flexDirection: language === 'fa' ? 'row-reverse' : 'row' }]}>
+    <View style={[styles.presets, direction.row]}>
       {presets.map((preset) => {
         const texts = rangeToDraft(preset.value);
         const isSelected = texts.min === value.min.trim() && texts.max === value.max.trim();

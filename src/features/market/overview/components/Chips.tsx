@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { FilterChip } from '@/ui/controls/FilterChip';
 
@@ -16,6 +17,7 @@ type Props<Option> = {
 /** A row of chips of which one is chosen. */
 export const Chips = <Option,>({ options, getLabel, selected, onSelect, minWidth }: Props<Option>) => {
   const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   const scroll = useRef<ScrollViewInstance>(null);
   return (
     <ScrollView
@@ -25,7 +27,7 @@ export const Chips = <Option,>({ options, getLabel, selected, onSelect, minWidth
       // Persian begins at the right end
       onContentSizeChange={() => isPersian && scroll.current?.scrollToEnd({ animated: false })}
       style={styles.scroll}
-      contentContainerStyle={[styles.row, isPersian && styles.mirrored]}
+      contentContainerStyle={[styles.row, direction.row]}
     >
       {options.map((option) => (
         <FilterChip
@@ -43,5 +45,4 @@ export const Chips = <Option,>({ options, getLabel, selected, onSelect, minWidth
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 0 },
   row: { flexGrow: 1, gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
-  mirrored: { flexDirection: 'row-reverse' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { CoinLogo } from '@/ui/images/CoinLogo';
@@ -13,8 +14,8 @@ import { overviewCard } from './overviewCard';
 export const DominanceShares = ({ series }: { series: IndexSeries[] }) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
+  const direction = useDirection();
   const isPersian = language === 'fa';
-  const align = { textAlign: isPersian ? 'right' : 'left' } as const;
   return (
     <View style={[overviewCard, styles.card, { borderColor: color.COLOR_BORDER_200 }]}>
       {series.map(({ info, color: lineColor, history }, index) => {
@@ -25,17 +26,17 @@ export const DominanceShares = ({ series }: { series: IndexSeries[] }) => {
             key={info?.id ?? info?.name}
             style={[
               styles.row,
-              isPersian && styles.mirrored,
+              direction.row,
               index > 0 && { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: color.COLOR_BORDER_200 },
             ]}
           >
             <CoinLogo size={28} logo={info?.logo} coinColor={lineColor} />
             <View style={styles.names}>
-              <Text size={13} weight="600" numberOfLines={1} style={[align, { color: color.COLOR_TEXT_500 }]}>
+              <Text size={13} weight="600" numberOfLines={1} style={[direction.align, { color: color.COLOR_TEXT_500 }]}>
                 {info?.name === 'others' ? value.dominance_others : ownName}
               </Text>
               {info?.symbol ? (
-                <Text size={11} style={[align, { color: color.COLOR_TEXT_200 }]}>
+                <Text size={11} style={[direction.align, { color: color.COLOR_TEXT_200 }]}>
                   {info.symbol}
                 </Text>
               ) : null}
@@ -53,6 +54,5 @@ export const DominanceShares = ({ series }: { series: IndexSeries[] }) => {
 const styles = StyleSheet.create({
   card: { marginTop: 16, paddingHorizontal: 14 },
   row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  mirrored: { flexDirection: 'row-reverse' },
   names: { flex: 1, gap: 2 },
 });

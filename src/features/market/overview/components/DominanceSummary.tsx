@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from '@/ui/loading/Skeleton';
@@ -16,16 +17,12 @@ import { QuerySection } from './QuerySection';
 /** The market at a glance. It asks the servers only while it is `enabled`. */
 export const DominanceSummary = ({ enabled }: { enabled: boolean }) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const { header, season, fees, pull } = useDominanceSummary(enabled);
   const line = { borderBottomColor: color.COLOR_BORDER_200 };
   const renderTitle = (title: string) => (
-    <Text
-      size={16}
-      weight="700"
-      accessibilityRole="header"
-      style={{ color: color.COLOR_TEXT_500, textAlign: language === 'fa' ? 'right' : 'left' }}
-    >
+    <Text size={16} weight="700" accessibilityRole="header" style={{ color: color.COLOR_TEXT_500, ...direction.align }}>
       {title}
     </Text>
   );

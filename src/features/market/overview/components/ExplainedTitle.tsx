@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { TextModeSheet } from '@/ui/sheets/TextModeSheet';
@@ -12,10 +12,10 @@ type Props = { title: string; description: string; accessibilityLabel?: string }
 /** A title with a button that explains it. */
 export const ExplainedTitle = ({ title, description, accessibilityLabel = title }: Props) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
+  const direction = useDirection();
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <View style={[styles.row, language === 'fa' && styles.mirrored]}>
+    <View style={[styles.row, direction.row]}>
       <Text
         size={16}
         weight="700"
@@ -41,6 +41,5 @@ export const ExplainedTitle = ({ title, description, accessibilityLabel = title 
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  mirrored: { flexDirection: 'row-reverse' },
   info: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

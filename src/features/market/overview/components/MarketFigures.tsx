@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
@@ -19,9 +20,10 @@ const english = createFormatters({ language: 'en' });
 export const MarketFigures = ({ header, loading }: { header: MarketHeaderBase | undefined; loading: boolean }) => {
   const { color, theme } = useTheme();
   const { language, value } = useTranlator();
+  const direction = useDirection();
   const own = createFormatters({ language });
   const { marketCap, marketChange, tetherPrice, tetherChange, bitcoinDominance, fearGreed } = getMarketSummary(header);
-  const row = [styles.row, language === 'fa' && styles.mirrored];
+  const row = [styles.row, direction.row];
   const line = { backgroundColor: color.COLOR_BORDER_200 };
   const hasMood = fearGreed !== null;
 
@@ -82,7 +84,6 @@ export const MarketFigures = ({ header, loading }: { header: MarketHeaderBase | 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  mirrored: { flexDirection: 'row-reverse' },
   across: { height: StyleSheet.hairlineWidth },
   down: { position: 'absolute', top: 16, bottom: 16, left: '50%', width: StyleSheet.hairlineWidth },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters as formatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
@@ -16,19 +17,19 @@ const BITCOIN = 1;
 export const NetworkFeeRow = ({ network }: { network: NetworkFeeModel }) => {
   const { color } = useTheme();
   const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   const fee = readNumeric(network.fee);
   const gasPrice = readNumeric(network.gas_price);
-  const align = { textAlign: isPersian ? 'right' : 'left' } as const;
   const small = { color: color.COLOR_TEXT_200 };
   return (
-    <View style={[styles.row, isPersian && styles.mirrored, { borderBottomColor: color.COLOR_BORDER_200 }]}>
+    <View style={[styles.row, direction.row, { borderBottomColor: color.COLOR_BORDER_200 }]}>
       <CoinLogo size={32} logo={network.logo} coinColor={color.COLOR_BORDER_200} />
       <View style={styles.names}>
-        <Text size={13} weight="600" numberOfLines={1} style={[align, { color: color.COLOR_TEXT_500 }]}>
+        <Text size={13} weight="600" numberOfLines={1} style={[direction.align, { color: color.COLOR_TEXT_500 }]}>
           {(isPersian && network.fa_name) || network.name}
         </Text>
         {isPersian && network.fa_network ? (
-          <Text size={10} numberOfLines={1} style={[align, small]}>
+          <Text size={10} numberOfLines={1} style={[direction.align, small]}>
             {network.fa_network}
           </Text>
         ) : null}
@@ -55,6 +56,5 @@ const styles = StyleSheet.create({
     gap: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  mirrored: { flexDirection: 'row-reverse' },
   names: { flex: 1, gap: 4 },
 });

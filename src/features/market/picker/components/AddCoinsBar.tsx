@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
@@ -12,7 +13,8 @@ type Props = { pending: boolean; onPress: () => unknown };
 /** Adds the picked assets to the watchlist. */
 export const AddCoinsBar = ({ pending, onPress }: Props) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   const press = useSinglePress(onPress, pending);
   return (
     <View style={[styles.bar, { borderTopColor: color.COLOR_BORDER_200, backgroundColor: color.COLOR_SURFACE_100 }]}>
@@ -25,7 +27,7 @@ export const AddCoinsBar = ({ pending, onPress }: Props) => {
         style={({ pressed }) => [
           styles.button,
           {
-            flexDirection: language === 'fa' ? 'row-reverse' : 'row',
+            ...direction.row,
             backgroundColor: color.COLOR_PRIMARY,
             opacity: pressed ? 0.8 : 1,
           },

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
@@ -10,14 +11,12 @@ type Props = { tabs: ChooseTab[]; selected: ChooseTab; onSelect: (tab: ChooseTab
 
 export const ChooseCoinsTabs = ({ tabs, selected, onSelect }: Props) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
+  const { value } = useTranlator();
+  const direction = useDirection();
   return (
     <View
       accessibilityRole="tablist"
-      style={[
-        styles.bar,
-        { flexDirection: language === 'fa' ? 'row-reverse' : 'row', backgroundColor: color.COLOR_SURFACE_200 },
-      ]}
+      style={[styles.bar, { ...direction.row, backgroundColor: color.COLOR_SURFACE_200 }]}
     >
       {tabs.map((tab) => {
         const isSelected = tab === selected;

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
@@ -9,17 +10,14 @@ import type { ChooseTab } from '../models';
 /** In place of a list that could not be loaded. */
 export const ChooseListError = ({ tab, onRetry }: { tab: ChooseTab; onRetry: () => void }) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
-  const isPersian = language === 'fa';
+  const { value } = useTranlator();
+  const direction = useDirection();
   return (
     <View
       accessibilityRole="alert"
-      style={[
-        styles.box,
-        { backgroundColor: color.COLOR_RED_LIGHT, alignItems: isPersian ? 'flex-end' : 'flex-start' },
-      ]}
+      style={[styles.box, { backgroundColor: color.COLOR_RED_LIGHT, ...direction.column }]}
     >
-      <Text size={12} style={{ color: color.COLOR_TEXT_400, textAlign: isPersian ? 'right' : 'left' }}>
+      <Text size={12} style={{ color: color.COLOR_TEXT_400, ...direction.align }}>
         {value.choose_list_error.replace('{list}', value[`choose_tab_${tab}`])}
       </Text>
       <Pressable accessibilityRole="button" hitSlop={8} onPress={onRetry} style={styles.retry}>

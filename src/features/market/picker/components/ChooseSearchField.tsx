@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
@@ -10,14 +11,10 @@ type Props = { text: string; placeholder: string; onChange: (text: string) => vo
 export const ChooseSearchField = ({ text, placeholder, onChange }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
+  const direction = useDirection();
   const isPersian = language === 'fa';
   return (
-    <View
-      style={[
-        styles.box,
-        { flexDirection: isPersian ? 'row-reverse' : 'row', backgroundColor: color.COLOR_SURFACE_200 },
-      ]}
-    >
+    <View style={[styles.box, { ...direction.row, backgroundColor: color.COLOR_SURFACE_200 }]}>
       <TextInput
         value={text}
         onChangeText={onChange}
@@ -28,7 +25,7 @@ export const ChooseSearchField = ({ text, placeholder, onChange }: Props) => {
         autoCapitalize="none"
         returnKeyType="search"
         allowFontScaling={false}
-        style={[styles.input, { color: color.COLOR_TEXT_500, textAlign: isPersian ? 'right' : 'left' }]}
+        style={[styles.input, { color: color.COLOR_TEXT_500, ...direction.align }]}
       />
       {text !== '' && (
         <Pressable

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
@@ -14,10 +15,10 @@ type Props = {
 
 export const ChooseSectionHeader = ({ title, first, onViewAll }: Props) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
-  const flexDirection = language === 'fa' ? 'row-reverse' : 'row';
+  const { value } = useTranlator();
+  const direction = useDirection();
   return (
-    <View style={[styles.header, { flexDirection, marginTop: first ? 16 : 24 }]}>
+    <View style={[styles.header, { ...direction.row, marginTop: first ? 16 : 24 }]}>
       <Text size={14} weight="500" accessibilityRole="header" style={{ color: color.COLOR_TEXT_300 }}>
         {title}
       </Text>
@@ -27,7 +28,7 @@ export const ChooseSectionHeader = ({ title, first, onViewAll }: Props) => {
           accessibilityLabel={`${value.choose_view_all} ${title}`}
           hitSlop={8}
           onPress={onViewAll}
-          style={({ pressed }) => [styles.link, { flexDirection, opacity: pressed ? 0.65 : 1 }]}
+          style={({ pressed }) => [styles.link, { ...direction.row, opacity: pressed ? 0.65 : 1 }]}
         >
           <Text size={12} style={{ color: color.COLOR_PRIMARY }}>
             {value.choose_view_all}

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
@@ -52,6 +53,7 @@ type Props = {
 export const StoryHorizontal = ({ navigation, ...given }: Props) => {
   const { color } = useTheme();
   const { language } = useTranlator();
+  const direction = useDirection();
   const query = useStoriesQuery();
   const scroll = useRef<ScrollViewInstance>(null);
   const isPersian = language === 'fa';
@@ -76,7 +78,7 @@ export const StoryHorizontal = ({ navigation, ...given }: Props) => {
           horizontal
           showsHorizontalScrollIndicator={false}
           style={styles.scroll}
-          contentContainerStyle={[styles.row, { flexDirection: isPersian ? 'row-reverse' : 'row' }]}
+          contentContainerStyle={[styles.row, direction.row]}
         >
           {groups.map((group) => (
             <Circle key={group.id} group={group} onPress={() => open(group)} />
