@@ -29,7 +29,7 @@ const SettingsRow = () => (
 
 /** Stands in for the inbox or its settings on the first load. */
 export const NotificationSkeleton = ({ settings, rows = 6 }: { settings?: boolean; rows?: number }) => {
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
   const direction = useDirection();
   const Row = settings ? SettingsRow : ListRow;
   return (
