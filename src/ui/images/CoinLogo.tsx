@@ -1,6 +1,7 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+
+import { Picture } from '@/platform/Picture';
 
 import { isPictureAddress } from './pictureAddress';
 import { RemoteImage } from './RemoteImage';
@@ -19,18 +20,11 @@ const FAINT = 'rgba(128, 128, 128, 0.15)';
 
 /** The round logo of a coin or asset. */
 export const CoinLogo = ({ size, logo, coinColor, placeholder }: Props) => {
-  const circle = { width: size, height: size, borderRadius: size / 2 || 999 };
-
+  const borderRadius = size / 2 || 999;
   if (isPictureAddress(logo) && !placeholder) {
-    return (
-      <Image
-        source={logo}
-        recyclingKey={logo}
-        contentFit="contain"
-        style={[circle, { backgroundColor: FAINT, overflow: 'hidden' }]}
-      />
-    );
+    return <Picture address={logo} size={size} borderRadius={borderRadius} backgroundColor={FAINT} />;
   }
+  const circle = { width: size, height: size, borderRadius };
   if (!logo) return <View style={[circle, { backgroundColor: coinColor }]} />;
   return (
     <RemoteImage

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { processColor } from 'react-native';
+import { processColor, StyleSheet, type TextStyle } from 'react-native';
 
 import { lightPalette } from '@/core/theme/palettes';
 import { ThemeProvider } from '@/core/theme/theme';
@@ -14,9 +14,11 @@ const draw = (props: ComponentProps<typeof AnimatedPriceText>) => (
     <AnimatedPriceText identityKey={1} {...props} />
   </ThemeProvider>
 );
+type Drawn = { style: TextStyle; jestAnimatedStyle?: { value: TextStyle } };
+
 const colorOf = (text: string) => {
-  const { jestAnimatedStyle } = screen.getByText(text).props as { jestAnimatedStyle: { value: { color: string } } };
-  return processColor(jestAnimatedStyle.value.color);
+  const { style, jestAnimatedStyle } = screen.getByText(text).props as Drawn;
+  return processColor(jestAnimatedStyle?.value.color ?? StyleSheet.flatten(style)?.color);
 };
 
 beforeEach(() => jest.useFakeTimers());

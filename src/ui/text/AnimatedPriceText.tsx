@@ -1,5 +1,4 @@
-import type { StyleProp, TextStyle } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { type StyleProp, Text as PlatformText, type TextStyle } from 'react-native';
 
 import { type AmountKind, createFormatters } from '@/core/numbers/formatters';
 import { getTomanMetrics, hasHematUnit, stripTomanUnit } from '@/core/numbers/toman';
@@ -9,7 +8,7 @@ import type { Numeric } from '@/data/coins/numeric';
 
 import { splitAmountStyle } from './amountStyle';
 import { AnimatedTomanSymbol } from './AnimatedTomanSymbol';
-import { getFlashColor } from './flashColor';
+import { FlashingText } from './FlashingText';
 import { type FontWeight, getFontFamily } from './fontFamily';
 import { orderTomanAmount } from './orderTomanAmount';
 import { textFitProps } from './textFitProps';
@@ -60,52 +59,48 @@ export const AnimatedPriceText = ({
 }: Props) => {
   const { color } = useTheme();
   const { ratio } = useText();
-  const flash = usePriceFlash({ value, identityKey, isOn: transition });
+  const { isFlashing, ...flash } = usePriceFlash({ value, identityKey, isOn: transition });
+  const restColor = initColor ?? color.COLOR_TEXT_500;
   const colors = {
     ...flash,
-    defaultColor: initColor ?? color.COLOR_TEXT_500,
+    defaultColor: restColor,
     upColor: color.COLOR_CHART_UP,
     downColor: color.COLOR_CHART_DOWN,
   };
-  const flashStyle = useAnimatedStyle(() => ({ color: getFlashColor(colors) }));
 
   const fontSize = (size || 14) * ((fontScale && ratio) || 1);
-  const textStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, { fontSize, color: colors.defaultColor }];
+  const textStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, { fontSize, color: restColor }];
   const fit = { numberOfLines: 1, allowFontScaling: false, ...textFitProps(adjustsFontSizeToFit) };
   const text = formattedValue ?? formatters.format(value || '0', template);
 
   const isToman = toman ?? template === 'toman';
   if (!isToman || hasHematUnit(text)) {
-    return (
-      <Animated.Text {...fit} style={[textStyle, flashStyle]}>
-        {text}
-      </Animated.Text>
-    );
+    const props = { ...fit, style: textStyle, children: text };
+    return isFlashing ? <FlashingText {...props} colors={colors} /> : <PlatformText {...props} />;
   }
 
   const amount = stripTomanUnit(text);
   const ordered = orderTomanAmount(amount);
-  const amountStyle = splitAmountStyle(textStyle);
+  const parts = splitAmountStyle(textStyle);
+  const direction = ordered.rtl ? 'rtl' : 'ltr';
+  const props = {
+    ...fit,
+    accessible: false,
+    style: [parts.text, { writingDirection: direction, textAlign: 'left', flexShrink: 1 }] as const,
+    children: ordered.text,
+  };
+  const sign = { size: getTomanMetrics(fontSize).size, testID: tomanSymbolTestID };
   return (
     <TomanAmount
       fontSize={fontSize}
-      color={colors.defaultColor}
-      style={amountStyle.container}
-      textAlign={amountStyle.text.textAlign}
+      color={restColor}
+      style={parts.container}
+      textAlign={parts.text.textAlign}
       accessibilityLabel={`${amount} تومان`}
-      symbol={<AnimatedTomanSymbol {...colors} size={getTomanMetrics(fontSize).size} testID={tomanSymbolTestID} />}
+      symbol={isFlashing ? <AnimatedTomanSymbol {...colors} {...sign} /> : undefined}
+      symbolTestID={tomanSymbolTestID}
     >
-      <Animated.Text
-        {...fit}
-        accessible={false}
-        style={[
-          amountStyle.text,
-          { writingDirection: ordered.rtl ? 'rtl' : 'ltr', textAlign: 'left', flexShrink: 1 },
-          flashStyle,
-        ]}
-      >
-        {ordered.text}
-      </Animated.Text>
+      {isFlashing ? <FlashingText {...props} colors={colors} /> : <PlatformText {...props} />}
     </TomanAmount>
   );
 };

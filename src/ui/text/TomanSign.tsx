@@ -21,7 +21,7 @@ export const TomanSign = ({ fontSize, color, symbol, testID }: Props) => {
   const box = { width: size, height: size, testID };
   const ownSymbol = color ? <TomanSymbol {...box} color={color} /> : <ThemedSymbol {...box} />;
   return (
-    <View aria-hidden style={{ flexShrink: 0, marginRight: gap, transform: [{ translateY }] }}>
+    <View aria-hidden style={{ flexShrink: 0, marginRight: gap, top: translateY }}>
       {symbol ?? ownSymbol}
     </View>
   );

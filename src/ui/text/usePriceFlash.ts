@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -24,35 +24,35 @@ type Options = {
   isOn: boolean;
 };
 
-/** Starts a flash when the price moves: `progress` runs from 0 (flash colour) to 1, `direction` is 1, -1 or 0. */
+/** Starts a flash when the price moves: `progress` runs from 0 (flash colour) to 1, `direction` is 1 or -1. */
 export const usePriceFlash = ({ value, identityKey, isOn }: Options) => {
+  const [isFlashing, setIsFlashing] = useState(false);
   const progress = useSharedValue(1);
   const direction = useSharedValue(0);
-  const last = useRef({ identityKey, price: Number(value), isFlashing: false });
+  const last = useRef({ identityKey, price: Number(value) });
 
   useEffect(() => {
     const price = Number(value);
     const shown = last.current;
-    const isMoved = canFlash && isOn && identityKey === shown.identityKey && price !== shown.price;
-    if (!isMoved) {
-      // most calls end here, while rows are recycled: no need to bother the UI thread
-      if (shown.isFlashing) {
-        direction.set(0);
-        progress.set(1);
-      }
-      last.current = { identityKey, price, isFlashing: false };
+    if (!canFlash || !isOn || identityKey !== shown.identityKey || price === shown.price) {
+      last.current = { identityKey, price };
+      setIsFlashing(false);
       return undefined;
     }
 
-    shown.isFlashing = true;
     direction.set(price > shown.price ? 1 : -1);
     progress.set(0);
-    const timer = setTimeout(() => {
+    setIsFlashing(true);
+    const endOfHold = setTimeout(() => {
       progress.set(fade ? withTiming(1, { duration: fade }) : 1);
       shown.price = price;
     }, hold);
-    return () => clearTimeout(timer);
+    const end = setTimeout(() => setIsFlashing(false), hold + fade);
+    return () => {
+      clearTimeout(endOfHold);
+      clearTimeout(end);
+    };
   }, [identityKey, value, isOn, direction, progress]);
 
-  return { progress, direction };
+  return { isFlashing, progress, direction };
 };

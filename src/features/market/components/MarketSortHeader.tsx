@@ -6,9 +6,9 @@ import { useMarketSettings } from '@/core/settings/marketSettings';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
-import { hasScreen } from '@/ui/navigation/missingRoutes';
 import { Text } from '@/ui/text/Text';
 
+import { hasBuyColumn } from '../coins/buyColumn';
 import { classicColumns } from '../coins/components/classicColumns';
 import { getPressedSort, type SortKey } from './sortKey';
 
@@ -60,13 +60,15 @@ export const MarketSortHeader = ({ sort, sortList, swayTime }: Props) => {
       {renderColumn('name', `${value.coinname} / ${value.marketcap}`, styles.name)}
       {renderColumn('price', value.coinprice, classicColumns.price)}
       {renderColumn('price_change', `${swayTime || sortCoinTime || '24h'} %`, [classicColumns.change, styles.centred])}
-      <View style={styles.buy}>
-        {language === 'fa' && hasScreen('BestPriceBuyCoins') && (
-          <Text size={10} style={{ color: color.COLOR_TEXT_300 }}>
-            {value.coinbuy}
-          </Text>
-        )}
-      </View>
+      {hasBuyColumn && (
+        <View style={styles.buy}>
+          {language === 'fa' && (
+            <Text size={10} style={{ color: color.COLOR_TEXT_300 }}>
+              {value.coinbuy}
+            </Text>
+          )}
+        </View>
+      )}
     </View>
   );
 };

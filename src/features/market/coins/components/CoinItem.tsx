@@ -2,7 +2,6 @@ import type { PanGesture } from 'react-native-gesture-handler';
 
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useCoinPriceUpdates } from '@/data/live/coinUpdates';
-import { hasScreen } from '@/ui/navigation/missingRoutes';
 import type { Navigation } from '@/ui/navigation/routes';
 
 import type { ListCoin } from '../models';
@@ -59,7 +58,7 @@ export const CoinItem = ({
     onPress,
     onOpenBookmarkModal,
   });
-  const body = { coin, timeKey, hideBuyBtn: hideBuyBtn || !hasScreen('BestPriceBuyCoins'), ...actions };
+  const body = { coin, timeKey, hideBuyBtn, ...actions };
 
   if (coin.banner_destination) return <BannerCoinItem item={coin} />;
   if (marketKind) {

@@ -6,6 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
+import { hasBuyColumn } from '../buyColumn';
 import { getCoinListPriceChange } from '../coinList';
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
@@ -82,7 +83,7 @@ const Content = ({
             </View>
           </>
         )}
-        <View style={columns.last}>{renderLast()}</View>
+        {(hasBuyColumn || showDragHandle) && <View style={columns.last}>{renderLast()}</View>}
       </View>
       {isDeprecated && (
         <Text size={12} style={[styles.notice, { color: color.COLOR_TEXT_500 }]}>

@@ -8,12 +8,13 @@ import { readNumeric } from '@/data/coins/numeric';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
+import { hasBuyColumn } from '../buyColumn';
 import { isStableCoin } from '../coinList';
 import { getExtraChangePeriod, getHomeMarketAssetName, isUsdFirstMarketAsset } from '../homeMarket';
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
 import { MarketChange } from './MarketChange';
-import { marketColumns as columns } from './marketColumns';
+import { getIdentityColumn, marketColumns as columns } from './marketColumns';
 import { MarketPrices } from './MarketPrices';
 
 type Props = {
@@ -64,7 +65,7 @@ export const CoinItemMarketContent = ({
       onLongPress={onLongPress}
       style={[columns.row, { borderBottomColor: color.COLOR_BORDER_100, opacity: disabled ? 0.3 : 1 }]}
     >
-      <View style={columns.identity}>
+      <View style={getIdentityColumn(kind)}>
         <Text
           size={rank >= 1000 ? 9 : 10}
           fontScale={false}
@@ -94,9 +95,8 @@ export const CoinItemMarketContent = ({
         isUsdFirst={isCrypto ? !isStableCoin(coin.tags) : isUsdFirstMarketAsset(kind, coin)}
       />
       <MarketChange coin={coin} kind={kind} period={timeKey} />
-      {extraPeriod ? (
-        <MarketChange coin={coin} kind={kind} period={extraPeriod} />
-      ) : (
+      {extraPeriod && <MarketChange coin={coin} kind={kind} period={extraPeriod} />}
+      {!extraPeriod && hasBuyColumn && (
         <View style={columns.buy}>
           {!hideBuyBtn && (
             <BuyButton label={`${value.buy} ${name}`} iconSize={20} disabled={disabled} onPress={onPressBuy} />

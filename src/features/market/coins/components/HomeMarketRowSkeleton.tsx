@@ -5,7 +5,8 @@ import type { MarketKind } from '@/data/coins/marketKind';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 import { hasScreen } from '@/ui/navigation/missingRoutes';
 
-import { marketColumns as columns } from './marketColumns';
+import { hasBuyColumn } from '../buyColumn';
+import { getIdentityColumn, marketColumns as columns } from './marketColumns';
 
 /** Stands in for a row of the market table while it loads. */
 export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
@@ -14,7 +15,7 @@ export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
   return (
     <SkeletonGroup>
       <View style={[columns.row, { borderBottomColor: color.COLOR_BORDER_100 }]}>
-        <View style={columns.identity}>
+        <View style={getIdentityColumn(kind)}>
           <View style={columns.rank}>
             <Skeleton width={9} height={9} />
           </View>
@@ -31,11 +32,12 @@ export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
         <View style={columns.change}>
           <Skeleton width="75%" height={12} />
         </View>
-        {kind === 'fiat' ? (
+        {kind === 'fiat' && (
           <View style={columns.change}>
             <Skeleton width="75%" height={12} />
           </View>
-        ) : (
+        )}
+        {kind !== 'fiat' && hasBuyColumn && (
           <View style={columns.buy}>
             {hasScreen('BestPriceBuyCoins') && (
               <View style={[columns.buyCircle, { borderColor: color.COLOR_BORDER_100 }]}>

@@ -4,11 +4,11 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
-import { hasScreen } from '@/ui/navigation/missingRoutes';
 import { Text } from '@/ui/text/Text';
 
+import { hasBuyColumn } from '../buyColumn';
 import { getExtraChangePeriod } from '../homeMarket';
-import { marketColumns as columns } from './marketColumns';
+import { getIdentityColumn, marketColumns as columns } from './marketColumns';
 
 export type MarketColumn = 'rank' | 'name' | 'price' | 'price_change';
 
@@ -60,7 +60,7 @@ export const HomeMarketTableHeader = ({
 
   return (
     <View style={[styles.header, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_100 }]}>
-      <View style={[columns.identity, styles.identity]}>
+      <View style={[getIdentityColumn(kind), styles.identity]}>
         {onSortColumn ? (
           <>
             {renderColumn('rank', labels.rank ?? '#', columns.rank)}
@@ -74,17 +74,16 @@ export const HomeMarketTableHeader = ({
       </View>
       {renderColumn('price', labels.price ?? value.price, columns.price)}
       {renderColumn('price_change', labels.price_change ?? `${timeKey} %`, [columns.change, styles.centred])}
-      {extraPeriod ? (
+      {extraPeriod && (
         <View style={columns.change}>
           <Text size={10} numberOfLines={1} style={titleStyle}>{`${extraPeriod} %`}</Text>
         </View>
-      ) : (
+      )}
+      {!extraPeriod && hasBuyColumn && (
         <View style={columns.buy}>
-          {hasScreen('BestPriceBuyCoins') && (
-            <Text size={10} numberOfLines={1} style={[styles.buy, titleStyle]}>
-              {value.buy}
-            </Text>
-          )}
+          <Text size={10} numberOfLines={1} style={[styles.buy, titleStyle]}>
+            {value.buy}
+          </Text>
         </View>
       )}
     </View>

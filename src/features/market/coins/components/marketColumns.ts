@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import type { MarketKind } from '@/data/coins/marketKind';
 import { LayoutConstants } from '@/ui/layout/constants';
+
+import { hasBuyColumn } from '../buyColumn';
 import { hasScreen } from '@/ui/navigation/missingRoutes';
 
 /** The one column grid of the market table: title row, rows and their placeholders. Left to right in both languages. */
@@ -15,6 +18,7 @@ export const marketColumns = StyleSheet.create({
     borderBottomWidth: 1,
   },
   identity: { flex: 2.5, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  wideIdentity: { flex: 3.4, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 6 },
   rank: { width: 22 },
   names: { flex: 1 },
   price: { flex: 1.8, paddingHorizontal: 4 },
@@ -33,3 +37,7 @@ export const marketColumns = StyleSheet.create({
     justifyContent: 'center',
   },
 });
+
+/** Currencies have a second change column in place of the buy button. */
+export const getIdentityColumn = (kind?: MarketKind) =>
+  hasBuyColumn || kind === 'fiat' ? marketColumns.identity : marketColumns.wideIdentity;

@@ -1,0 +1,8 @@
+export type PictureProps = {
+  /** A new one empties the view until its picture has come. */
+  address: string;
+  size: number;
+  borderRadius?: number;
+  /** Shows through the transparent parts. */
+  backgroundColor?: string;
+};
