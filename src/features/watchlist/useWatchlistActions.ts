@@ -77,20 +77,16 @@ export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void
 
   const run = async (request: Promise<WatchListModel | null>, message: string): Promise<ActionResult> => {
     setPendingBookmark(true);
-    try {
-      const data = await request;
-      if (!data) return FAILED;
-      closeBookmarkModal();
-      setTimeout(() => toast({ type: 'success', message }), SHEET_CLOSED_MS);
-      return { success: true, data };
-    } catch (failure) {
-      const { status } = failure as RequestError;
+    const data = await request.catch(({ status }: RequestError) => {
       if (status === 0) toast({ type: 'warning', message: value.network_error });
       if (status === 500) toast({ type: 'fail', message: value.server_error });
-      return FAILED;
-    } finally {
-      setPendingBookmark(false);
-    }
+      return null;
+    });
+    setPendingBookmark(false);
+    if (!data) return FAILED;
+    closeBookmarkModal();
+    setTimeout(() => toast({ type: 'success', message }), SHEET_CLOSED_MS);
+    return { success: true, data };
   };
 
   const addToWatchlist = ({ assets, watchlist_id: watchlistId }: Change) =>

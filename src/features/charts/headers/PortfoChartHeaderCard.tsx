@@ -27,8 +27,8 @@ export const PortfoChartHeaderCard = ({ dynamicPoint, dynamicTitle, staticPoint,
     } as const,
   ];
   const place = { textAlign: isPersian ? 'left' : 'right' } as const;
-  const getColor = (value = 0, neutral = color.COLOR_TEXT_400) => {
-    if (value === 0) return neutral;
+  const getColor = (value = 0, neutral?: string) => {
+    if (value === 0) return neutral ?? color.COLOR_TEXT_400;
     return value > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
   };
   const profit = staticPoint?.usdPriceNumber ?? 0;
