@@ -1,6 +1,11 @@
 import type { Page } from 'playwright-core';
 
-import { journey, settled } from '../journey.ts';
+import { backend, journey, settled } from '../journey.ts';
+
+const askForCode = async (page: Page) => {
+  await page.getByLabel('ایمیل یا شماره موبایل').fill('۰۹۱۲۰۰۰۰۰۰۱');
+  await page.getByRole('button', { name: 'ورود به حساب' }).click();
+};
 
 const enterCode = async (page: Page, code: string) => {
   const field = page.getByLabel('کد فعال‌سازی');
@@ -14,8 +19,7 @@ journey(
   'sign in with a code, stay signed in, and change the name',
   { stored: settled('fa'), at: '/?open=Login' },
   async (page) => {
-    await page.getByLabel('ایمیل یا شماره موبایل').fill('۰۹۱۲۰۰۰۰۰۰۱');
-    await page.getByRole('button', { name: 'ورود به حساب' }).click();
+    await askForCode(page);
     await enterCode(page, '۱۱۱۱۱');
     await page.getByText('کد وارد شده درست نیست').waitFor();
     await enterCode(page, '۱۲۳۴۵');
@@ -28,5 +32,26 @@ journey(
     await page.getByText('نام کاربری با موفقیت ثبت شد').waitFor();
     await page.reload();
     await page.waitForFunction(() => document.querySelector('input')?.value === 'سارا کریمی');
+  },
+);
+
+journey(
+  'keep a typed name while a new sign-in is needed',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    await askForCode(page);
+    await enterCode(page, '12345');
+    await page.getByRole('tab', { name: 'بازار' }).waitFor();
+    await page.goto(new URL('/?open=EditProfile', page.url()).href);
+    await page.getByLabel('نام کاربری').fill('سارا کریمی');
+    await backend('expire', { refresh: true });
+    await page.getByRole('button', { name: 'ذخیره اطلاعات' }).click();
+
+    await page.getByRole('button', { name: 'ورود به حساب' }).click();
+    await page.getByText('دوباره وارد حساب خود شوید').waitFor({ state: 'detached' });
+    await askForCode(page);
+    await enterCode(page, '12345');
+    await page.getByRole('button', { name: 'ذخیره اطلاعات' }).click();
+    await page.getByText('نام کاربری با موفقیت ثبت شد').waitFor();
   },
 );
