@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { STALE } from '@/data/cache/freshness';
+import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { Get } from '@/data/requests/http';
 import { RequestPriority } from '@/data/requests/queue';
-import { readRecord } from '@/data/requests/readers';
+import { readRecord, readText } from '@/data/requests/readers';
 
 export type UpdateStatus = {
   /** A newer version exists. */
@@ -16,8 +16,6 @@ export type UpdateStatus = {
   clear_cache: boolean;
   description: string;
 };
-
-const readText = (value: unknown) => (typeof value === 'string' ? value : '');
 
 export const normalizeUpdateResponse = ({ data }: { data?: unknown }): UpdateStatus => {
   const { update, force, adivery, version, clear_cache: clearCache, description } = readRecord(data);
@@ -41,10 +39,7 @@ export const useUpdateStatusQuery = () =>
   useQuery({
     queryKey: QUERY_KEYS.app.update,
     queryFn: apiGetUpdateStatus,
-    staleTime: STALE.HOURS.FOUR,
-    gcTime: STALE.HOURS.FOUR,
+    ...keepFor(STALE.HOURS.FOUR),
     refetchInterval: STALE.HOURS.FOUR,
-    refetchOnMount: false,
-    refetchOnWindowFocus: false,
     refetchOnReconnect: true,
   });

@@ -1,6 +1,6 @@
 import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { STALE } from '@/data/cache/freshness';
+import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import type { Numeric } from '@/data/coins/numeric';
 
@@ -17,15 +17,7 @@ import {
 } from './api';
 import { CoinChannelVotes, readVoteCounts } from './models';
 
-/** Asked once; only a pull or "try again" asks anew. */
-const onRequestOnly = {
-  staleTime: STALE.MINUTES.THIRTY,
-  gcTime: STALE.MINUTES.THIRTY,
-  refetchOnMount: false,
-  refetchOnWindowFocus: false,
-  refetchOnReconnect: false,
-  retry: false,
-} as const;
+const halfAnHour = keepFor(STALE.MINUTES.THIRTY);
 
 type Switch = { enabled?: boolean };
 
@@ -33,7 +25,7 @@ export const getCoinDetailQueryOptions = (idOrSlug: Numeric) =>
   queryOptions({
     queryKey: QUERY_KEYS.market.coinDetail(idOrSlug),
     queryFn: () => apiGetCoinDetail(idOrSlug),
-    ...onRequestOnly,
+    ...halfAnHour,
   });
 
 export const useCoinDetailQuery = ({ idOrSlug, enabled = true }: { idOrSlug: Numeric } & Switch) =>
@@ -43,7 +35,7 @@ export const getCoinWarningsQueryOptions = (slug: string) =>
   queryOptions({
     queryKey: QUERY_KEYS.market.coinWarnings(slug),
     queryFn: () => apiGetCoinWarnings(slug),
-    ...onRequestOnly,
+    ...halfAnHour,
   });
 
 export const useCoinWarningsQuery = ({ slug, enabled = true }: { slug: string } & Switch) =>
@@ -53,7 +45,7 @@ export const getCoinWatchlistStatisticsQueryOptions = (coinId: number) =>
   queryOptions({
     queryKey: QUERY_KEYS.market.coinWatchlistStats(coinId),
     queryFn: () => apiGetCoinWatchlistStatistics(coinId),
-    ...onRequestOnly,
+    ...halfAnHour,
   });
 
 export const useCoinWatchlistStatisticsQuery = ({ coinId, enabled = true }: { coinId: number } & Switch) =>
@@ -63,7 +55,7 @@ export const getCoinPortfolioStatisticsQueryOptions = (coinId: number) =>
   queryOptions({
     queryKey: QUERY_KEYS.market.coinPortfolioStats(coinId),
     queryFn: () => apiGetCoinPortfolioStatistics(coinId),
-    ...onRequestOnly,
+    ...halfAnHour,
   });
 
 export const useCoinPortfolioStatisticsQuery = ({ coinId, enabled = true }: { coinId: number } & Switch) =>
@@ -73,7 +65,7 @@ export const getCoinVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) =>
   queryOptions({
     queryKey: QUERY_KEYS.market.coinVotes({ coinId, ownerId }),
     queryFn: () => apiGetCoinVotes({ coinId, ownerId }),
-    ...onRequestOnly,
+    ...halfAnHour,
   });
 
 export const useCoinVotesQuery = ({ coinId, ownerId, enabled = true }: CoinOwner & Switch) =>
@@ -83,7 +75,7 @@ export const getCoinChannelVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) 
   queryOptions({
     queryKey: QUERY_KEYS.market.coinChannelVotes({ coinId, ownerId }),
     queryFn: () => apiGetCoinChannelVotes({ coinId, ownerId }),
-    ...onRequestOnly,
+    ...halfAnHour,
   });
 
 export const useCoinChannelVotesQuery = ({ coinId, ownerId, enabled = true }: CoinOwner & Switch) =>

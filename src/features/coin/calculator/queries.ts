@@ -1,20 +1,16 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { STALE } from '@/data/cache/freshness';
+import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
 import { getCoinDetailQueryOptions } from '../queries';
 import { apiGetCalculatorCoinChart, apiGetCalculatorDefaultCoins, type CoinChartWindow } from './api';
 
-const asked = { refetchOnMount: false, refetchOnWindowFocus: false, refetchOnReconnect: false, retry: false } as const;
-
 export const getCalculatorDefaultCoinsQueryOptions = () =>
   queryOptions({
     queryKey: QUERY_KEYS.market.calculatorDefaults,
     queryFn: apiGetCalculatorDefaultCoins,
-    staleTime: STALE.MINUTES.TEN,
-    gcTime: STALE.MINUTES.TEN,
-    ...asked,
+    ...keepFor(STALE.MINUTES.TEN),
     // somebody who opened the calculator offline still gets its first assets
     refetchOnReconnect: ({ state }) => !state.data,
   });
@@ -25,9 +21,7 @@ export const getCalculatorCoinChartQueryOptions = (window: CoinChartWindow) =>
   queryOptions({
     queryKey: QUERY_KEYS.market.coinChart(window),
     queryFn: () => apiGetCalculatorCoinChart(window),
-    staleTime: STALE.MINUTES.FIVE,
-    gcTime: STALE.MINUTES.FIVE,
-    ...asked,
+    ...keepFor(STALE.MINUTES.FIVE),
   });
 
 type ChartQuery = Partial<CoinChartWindow> & Pick<CoinChartWindow, 'interval'> & { enabled?: boolean };

@@ -35,7 +35,6 @@ export const getCoinPairsInfiniteQueryOptions = (key: CoinPairsKey) => {
     gcTime: STALE.MINUTES.TEN,
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
-    retry: false,
   });
 };
 

@@ -1,6 +1,6 @@
 import { infiniteQueryOptions, keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 
-import { STALE } from '@/data/cache/freshness';
+import { keepFor, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
@@ -26,14 +26,6 @@ export const readCategoriesSnapshot = (sort = '') => {
 export const persistCategoriesFirstPage = (categories: MarketCategory[], sort = '') =>
   writeListSnapshot(getSnapshotKey(sort), categories);
 
-const onRequestOnly = {
-  staleTime: STALE.MINUTES.FIVE,
-  gcTime: STALE.MINUTES.FIVE,
-  refetchOnWindowFocus: false,
-  refetchOnReconnect: false,
-  retry: false,
-} as const;
-
 const fetchPage = async (page: number, sort: string, signal: AbortSignal) => {
   const categories = await apiGetCategories({ page, sort, signal });
   if (page === 1) persistCategoriesFirstPage(categories, sort);
@@ -52,7 +44,8 @@ export const getCategoriesInfiniteQueryOptions = ({ sort = '' } = {}) => {
       return categories && { pages: [categories], pageParams: [1] };
     },
     initialDataUpdatedAt: snapshot.initialDataUpdatedAt,
-    ...onRequestOnly,
+    ...keepFor(STALE.MINUTES.FIVE),
+    refetchOnMount: true,
   });
 };
 
@@ -72,8 +65,7 @@ export const useCategoryDetailQuery = ({ categoryId, sort = '' }: { categoryId: 
     enabled: Boolean(categoryId),
     // another order of the coins leaves the figures above them as they are
     placeholderData: keepPreviousData,
-    refetchOnMount: false,
-    ...onRequestOnly,
+    ...keepFor(STALE.MINUTES.FIVE),
   });
   const pages = query.data?.pages ?? [];
   return withQueryFields(query, {

@@ -1,9 +1,9 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import type { Numeric } from '@/data/coins/numeric';
-import { STALE } from '@/data/cache/freshness';
+import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import type { Numeric } from '@/data/coins/numeric';
 import { readRecord } from '@/data/requests/readers';
 
 import { apiGetMarketAltcoinSeason, apiGetMarketHeader } from './api';
@@ -15,16 +15,6 @@ const SEASON_SNAPSHOT = 'cached_market_header_altcoin_season';
 export const persistMarketHeaderBase = (header: MarketHeaderBase) => writeCachedJson(HEADER_SNAPSHOT, header);
 
 export const persistMarketAltcoinSeason = (value: Numeric) => writeCachedJson(SEASON_SNAPSHOT, { value });
-
-/** Held figures are renewed only when a screen asks for it. */
-const onRequestOnly = {
-  staleTime: STALE.MINUTES.FIFTEEN,
-  gcTime: STALE.MINUTES.FIFTEEN,
-  refetchOnMount: false,
-  refetchOnWindowFocus: false,
-  refetchOnReconnect: false,
-  retry: false,
-} as const;
 
 const fetchHeader = async () => {
   const header = await apiGetMarketHeader();
@@ -43,7 +33,7 @@ export const getMarketHeaderBaseQueryOptions = () =>
     queryKey: QUERY_KEYS.market.headerBase,
     queryFn: fetchHeader,
     initialData: readHeaderSnapshot,
-    ...onRequestOnly,
+    ...keepFor(STALE.MINUTES.FIFTEEN),
   });
 
 const fetchAltcoinSeason = async () => {
@@ -62,7 +52,7 @@ const getAltcoinSeasonQueryOptions = () =>
     queryKey: QUERY_KEYS.market.altcoinSeason,
     queryFn: fetchAltcoinSeason,
     initialData: readSeasonSnapshot,
-    ...onRequestOnly,
+    ...keepFor(STALE.MINUTES.FIFTEEN),
   });
 
 /** The market-wide figures, the rate from dollars to Toman among them. `data` always has every field. */

@@ -35,7 +35,6 @@ export const getMarketListOptions = (kind: MarketKind, request: MarketListReques
     // shown at once and renewed behind
     initialDataUpdatedAt: 0,
     staleTime: STALE.MINUTES.ONE,
-    retry: false,
   });
 
 /** The rows of a market, page by page. */

@@ -4,7 +4,7 @@ import { useTranlator } from '@/core/language/language';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useFilterQuery } from '@/data/remoteConfig';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
-import { useToast } from '@/ui/toast/toast';
+import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import { useMarketList, useMarketListConfig } from './queries';
 import { buildMarketListRequest } from './request';
@@ -13,7 +13,6 @@ import { useMarketListState } from './useMarketListState';
 
 /** Everything that the full list of a market shows and does. */
 export const useFullMarketList = (kind: MarketKind) => {
-  const toast = useToast();
   const message = useTranlator().value.home_market_list_error;
   const config = useMarketListConfig(kind);
   const [state, changeState] = useMarketListState(kind, config);
@@ -32,10 +31,8 @@ export const useFullMarketList = (kind: MarketKind) => {
   }, [pageToAdd, fetchNextPage]);
 
   // the footer that tells of it may be far below
-  const staleSince = pages.length && isError && !isFetching && !query.isFetchNextPageError ? query.errorUpdatedAt : 0;
-  useEffect(() => {
-    if (staleSince) toast({ message, type: 'warning' });
-  }, [staleSince, toast, message]);
+  const hasFailedRefresh = pages.length > 0 && isError && !isFetching && !query.isFetchNextPageError;
+  useFailureToast({ failedAt: hasFailedRefresh ? query.errorUpdatedAt : 0, message, type: 'warning' });
 
   return {
     config,

@@ -30,8 +30,7 @@ test.each([
   ['nothing', [[a, b], []], undefined],
   ['an advertisement only', [[a], [ad]], undefined],
 ])('after a page with %s', (_case, pages, next) => {
-  const all = pages as CoinSource[][];
-  expect(getNextDominancePage(all.at(-1) ?? [], all, all.length)).toBe(next);
+  expect(getNextDominancePage(pages.at(-1) ?? [], pages, pages.length)).toBe(next);
 });
 
 test('a coin on two pages is listed once, an advertisement every time', () => {

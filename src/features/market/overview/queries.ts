@@ -29,7 +29,6 @@ const halfAnHour = {
   staleTime: STALE.MINUTES.THIRTY,
   gcTime: STALE.MINUTES.THIRTY,
   refetchOnWindowFocus: false,
-  retry: false,
 } as const;
 
 const seasonOptions = queryOptions({

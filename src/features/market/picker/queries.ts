@@ -45,7 +45,6 @@ export const getChooseCoinsInfiniteQueryOptions = ({ type, search }: { type: str
     gcTime: STALE.HOURS.ONE,
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
-    retry: false,
   });
 };
 
