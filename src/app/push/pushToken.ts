@@ -1,7 +1,6 @@
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
-import { CANCELLED_RESULT } from '@/data/requests/cancellation';
 import type { RequestError } from '@/data/requests/errors';
 import { push } from '@/platform/push';
 
@@ -29,8 +28,7 @@ export const createPushRegistration = (register: Register) => {
     if (!token) return;
     await ensureNotificationChannels();
     try {
-      const result = await register({ token });
-      if (!result || result === CANCELLED_RESULT) return;
+      await register({ token });
       storage.set(ASYNC_FCM_TOKEN, token);
       storage.set(ASYNC_CHECK_FCM_UPDATE, String(getSeconds()));
     } catch (error) {

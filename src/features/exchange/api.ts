@@ -4,16 +4,11 @@ import type { QueryParams } from '@/data/serverLists/requestMode';
 
 import { ExchangeListRow, type ExchangeSource } from './models';
 
-const getExchanges = async (url: string, query: QueryParams, signal?: AbortSignal) => {
-  const reply = await Get({ url, query, isPublic: true, signal }).promise;
-  if (signal?.aborted || 'cancelled' in reply) throw new Error('Exchange request cancelled');
-  return reply.data;
-};
-
 /** The exchanges with these ids, in this order. */
 export const apiGetMappedExchanges = async (ids: number[], signal?: AbortSignal) => {
   if (!ids.length) return [];
-  const data = await getExchanges('/exchanges/mapped', { ids: ids.join(',') }, signal);
+  const query = { ids: ids.join(',') };
+  const { data } = await Get({ url: '/exchanges/mapped', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid mapped exchanges response');
   const records = data.map(readRecord);
   const found = ids.map((id) => records.find((record) => record.id === id));
@@ -21,7 +16,7 @@ export const apiGetMappedExchanges = async (ids: number[], signal?: AbortSignal)
 };
 
 export const apiGetExchangeListPage = async (endpoint: string, query: QueryParams, signal?: AbortSignal) => {
-  const data = await getExchanges(endpoint, query, signal);
+  const { data } = await Get({ url: endpoint, query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid exchanges response');
   return (data as (ExchangeSource | null)[]).flatMap((record) => (record ? [ExchangeListRow(record)] : []));
 };

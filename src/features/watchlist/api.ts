@@ -42,7 +42,6 @@ export const apiGetWatchlistCollection = async ({
     ...(sort && { sort }),
   };
   const { data, meta } = await Get<WatchlistItemSource[]>({ url: '/watchlist', query, isPublic, signal }).promise;
-  if (signal?.aborted || !data) throw new Error('Watchlist collection cancelled');
   if (!Array.isArray(data) || !data.every(hasId)) throw new Error('Invalid watchlist collection');
   return { data, meta };
 };

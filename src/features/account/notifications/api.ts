@@ -17,7 +17,6 @@ const PREFERENCES_URL = '/notifications/preferences';
 
 const getNotifications = async (query: { limit: number; offset: number }, signal?: AbortSignal) => {
   const reply = await Get({ url: '/notifications', query, signal }).promise;
-  if (signal?.aborted || 'cancelled' in reply) throw new Error('Notifications cancelled');
   return parseNotificationPage(reply, query.offset);
 };
 
@@ -60,9 +59,8 @@ export const apiReadNotification = (id?: string | number) =>
   Patch({ url: id === undefined ? '/notifications/read-all' : `/notifications/${pathSegment(id)}/read` }).promise;
 
 export const apiGetNotificationPreferences = async (signal?: AbortSignal) => {
-  const reply = await Get({ url: PREFERENCES_URL, signal }).promise;
-  if (signal?.aborted || 'cancelled' in reply) throw new Error('Preferences cancelled');
-  return parsePreferences(reply.data);
+  const { data } = await Get({ url: PREFERENCES_URL, signal }).promise;
+  return parsePreferences(data);
 };
 
 /** Gives the preferences as the server holds them afterwards. */

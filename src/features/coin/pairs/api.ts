@@ -17,10 +17,9 @@ type Options = CoinPairsKey & { page: number; signal?: AbortSignal };
 
 export const apiGetCoinPairsPage = async ({ base, quote, page, signal }: Options): Promise<CoinPairsPage> => {
   const query = { page, base, quote, deprecated: false };
-  const reply = await Get({ url: '/exchanges/pairs/top-pairs', query, isPublic: true, signal }).promise;
-  if (signal?.aborted || 'cancelled' in reply) throw new Error('Coin pairs request cancelled');
-  if (!Array.isArray(reply.data)) throw new Error('Invalid coin pairs response');
-  const items = reply.data.map(normalizeCoinPair).filter((pair) => pair !== undefined);
-  const count = readNumeric(readRecord(reply.meta).count);
+  const { data, meta } = await Get({ url: '/exchanges/pairs/top-pairs', query, isPublic: true, signal }).promise;
+  if (!Array.isArray(data)) throw new Error('Invalid coin pairs response');
+  const items = data.map(normalizeCoinPair).filter((pair) => pair !== undefined);
+  const count = readNumeric(readRecord(meta).count);
   return { items, count: count !== null && Number.isInteger(count) && count >= 0 ? count : items.length };
 };

@@ -1,4 +1,4 @@
-import { Get, type RequestOptions } from '@/data/requests/http';
+import { Get } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
 import { readRecord } from '@/data/requests/readers';
@@ -7,17 +7,11 @@ import { type GoldPlatformPage, type GoldPlatformPair, type GoldPlatformRecord, 
 
 const GOLD_PLATFORMS_SORT = 'rank_asc';
 
-const get = async (options: RequestOptions) => {
-  const reply = await Get({ ...options, isPublic: true }).promise;
-  if (options.signal?.aborted || 'cancelled' in reply) throw new Error('Gold platform request cancelled');
-  return reply;
-};
-
 type Page = { limit: number; offset: number; signal?: AbortSignal };
 
 export const apiGetGoldPlatforms = async ({ limit, offset, signal }: Page): Promise<GoldPlatformPage> => {
   const query = { limit, offset, sort: GOLD_PLATFORMS_SORT };
-  const { data, meta } = await get({ url: '/gold-platforms', query, signal });
+  const { data, meta } = await Get({ url: '/gold-platforms', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid gold platforms response');
   const total = Number(readRecord(meta).count);
   return {
@@ -29,13 +23,14 @@ export const apiGetGoldPlatforms = async ({ limit, offset, signal }: Page): Prom
 
 export const apiGetGoldPlatformDetail = async (idOrSlug: number | string, signal?: AbortSignal) => {
   const url = `/gold-platforms/${pathSegment(idOrSlug)}`;
-  const { data } = await get({ url, priority: RequestPriority.HIGH, signal });
+  const { data } = await Get({ url, isPublic: true, priority: RequestPriority.HIGH, signal }).promise;
   if (!hasGoldPlatformId(data)) throw new Error('Invalid gold platform response');
   return data as GoldPlatformRecord;
 };
 
 export const apiGetGoldPlatformPairs = async (slug: string, signal?: AbortSignal) => {
-  const { data } = await get({ url: '/gold-platforms/pairs', query: { financial_provider: slug }, signal });
+  const query = { financial_provider: slug };
+  const { data } = await Get({ url: '/gold-platforms/pairs', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid gold platform pairs response');
   return data.filter((pair) => hasGoldPlatformId(readRecord(pair).base)) as GoldPlatformPair[];
 };

@@ -10,11 +10,10 @@ type Page = { page: number; sort?: string };
 
 export const apiGetCategories = async ({ page, sort, signal }: Page & { signal?: AbortSignal }) => {
   const query = { page, ...(sort && { sort }) };
-  const reply = await Get<(MarketCategory | null)[]>({ url: '/market/categories', query, isPublic: true, signal })
-    .promise;
-  if (signal?.aborted || 'cancelled' in reply) throw new Error('Category request cancelled');
-  if (!Array.isArray(reply.data)) throw new Error('Invalid category response');
-  return reply.data.filter((category) => category !== null).map(normalizeCategoryPercentages);
+  const options = { url: '/market/categories', query, isPublic: true, signal };
+  const { data } = await Get<(MarketCategory | null)[]>(options).promise;
+  if (!Array.isArray(data)) throw new Error('Invalid category response');
+  return data.filter((category) => category !== null).map(normalizeCategoryPercentages);
 };
 
 export const apiGetCategoryDetail = async ({ categoryId, page, sort }: Page & { categoryId: number }) => {

@@ -17,12 +17,12 @@ const isRow = (row: unknown) => {
   return Boolean(banner_destination) || (id !== undefined && id !== null);
 };
 
-export const apiGetDominanceList = async (options: { listType: number; page: number; signal?: AbortSignal }) => {
-  const { listType, page, signal } = options;
-  const reply = await Get({ ...getDominanceListRequest(listType, { page }), isPublic: true, signal }).promise;
-  if (signal?.aborted || 'cancelled' in reply) throw new Error('Dominance request cancelled');
-  if (!Array.isArray(reply.data) || !reply.data.every(isRow)) throw new Error('Invalid dominance page');
-  return reply.data as CoinSource[];
+type Page = { listType: number; page: number; signal?: AbortSignal };
+
+export const apiGetDominanceList = async ({ listType, page, signal }: Page) => {
+  const { data } = await Get({ ...getDominanceListRequest(listType, { page }), isPublic: true, signal }).promise;
+  if (!Array.isArray(data) || !data.every(isRow)) throw new Error('Invalid dominance page');
+  return data as CoinSource[];
 };
 
 /** The index from 0 to 100; null when the server has none. */

@@ -25,11 +25,9 @@ export const DangerZone = ({ onDeleted }: { onDeleted: () => void }) => {
   const deleteAccount = async () => {
     setIsDeleting(true);
     try {
-      const result = await mutateAsync();
-      if (!('cancelled' in result)) {
-        await logOutFunction();
-        onDeleted();
-      }
+      await mutateAsync();
+      await logOutFunction();
+      onDeleted();
     } catch (error) {
       showError(error);
     }
