@@ -2,6 +2,9 @@
 export const readRecord = (value: unknown): Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Record<string, unknown>) : {};
 
+/** Whether such a value is a number by which the servers know a record. */
+export const isId = (value: unknown): value is number => Number.isSafeInteger(value) && Number(value) > 0;
+
 /** The text in such a value, an empty one when it holds something else. */
 export const readText = (value: unknown) => (typeof value === 'string' ? value : '');
 

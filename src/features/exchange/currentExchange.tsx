@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 
 import { ExchangeDetailModel, type ExchangeSource } from './models';
 
@@ -25,8 +25,7 @@ export const ExchangeProvider = ({ children }: { children: ReactNode }) => {
     setCurrentExchange: (record: ExchangeSource) => setExchangeObject(ExchangeDetailModel(record)),
     resetExchange: () => setExchangeObject(ExchangeDetailModel()),
   }));
-  const value = useMemo(() => ({ exchangeObject, ...operations }), [exchangeObject, operations]);
-  return <ExchangeContext value={value}>{children}</ExchangeContext>;
+  return <ExchangeContext value={{ exchangeObject, ...operations }}>{children}</ExchangeContext>;
 };
 
 export const useExchangeContext = () => use(ExchangeContext);

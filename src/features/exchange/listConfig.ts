@@ -1,5 +1,6 @@
+import { dedupeByKey } from '@/data/cache/paging';
 import { type DynamicValues, useFilterQuery } from '@/data/remoteConfig';
-import { readList, readRecord } from '@/data/requests/readers';
+import { isId, readList, readRecord } from '@/data/requests/readers';
 import { type Labels, readLabels } from '@/data/serverLists/labels';
 import {
   parseQueryParams,
@@ -46,8 +47,6 @@ const DEFAULT_EXCHANGE_LIST_CONFIG = {
   },
 };
 
-const isId = (value: unknown): value is number => Number.isSafeInteger(value) && Number(value) > 0;
-
 const parseQuickFilter = (value: unknown): ExchangeQuickFilter[] => {
   const entry = readRecord(value);
   const id = readFilledText(entry.id);
@@ -71,9 +70,7 @@ const parseExchangeListConfig = (value: unknown): ExchangeListConfig | undefined
   const request = parseRequestMode(mode);
   if (!request || (typeof version === 'number' && version > SUPPORTED_EXCHANGE_LIST_CONFIG_VERSION)) return undefined;
   const filters = readList(entries).flatMap(parseQuickFilter);
-  const isFirst = ({ id }: ExchangeQuickFilter, index: number) =>
-    filters.findIndex((other) => other.id === id) === index;
-  return { quick_filters: filters.filter(isFirst), request };
+  return { quick_filters: dedupeByKey(filters, ({ id }) => id), request };
 };
 
 const builtIn = parseExchangeListConfig(DEFAULT_EXCHANGE_LIST_CONFIG) as ExchangeListConfig;

@@ -1,3 +1,3 @@
-export { MainTabHeader } from './header/MainTabHeader';
+export { MainTabHeader } from './header/components/MainTabHeader';
 export { StoryHorizontal } from './stories/components/StoryHorizontal';
 export { useStoriesQuery } from './stories/queries';

@@ -6,6 +6,7 @@ import type { CoinModel } from '@/data/coins/coin';
 import type { Numeric } from '@/data/coins/numeric';
 import type { RequestError } from '@/data/requests/errors';
 import { navigate } from '@/ui/navigation/navigation';
+import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import { useToast } from '@/ui/toast/toast';
 
 import { getWatchlistCoinIds, type WatchListModel } from './models';
@@ -29,9 +30,8 @@ type Change = { assets: number[]; watchlist_id: Numeric };
 
 const FAILED: ActionResult = { success: false };
 
-/** How long a sheet takes to leave the screen, and how long its closing goes before the next screen opens. */
+/** How long a sheet takes to leave the screen. */
 const SHEET_CLOSED_MS = 500;
-const LOGIN_DELAY_MS = 400;
 
 const getAlarmCoin = (coin: BookmarkCoin) => ({
   id: Number(coin.id),
@@ -44,11 +44,6 @@ const getAlarmCoin = (coin: BookmarkCoin) => ({
   price_change_percent_24h: coin.price_change_percent_24h,
   fa_name: coin.fa_name ?? '',
 });
-
-const openLoginSoon = (): ActionResult => {
-  setTimeout(() => navigate('Login'), LOGIN_DELAY_MS);
-  return { success: false, authRequired: true };
-};
 
 /** Bookmarks coins and opens their alarms for signed-in users; others are led to the sign-in. */
 export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void) => {
@@ -104,10 +99,11 @@ export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void
     return id ? addToWatchlist({ assets, watchlist_id: id }) : addToDefaultWatchlist({ assets });
   };
 
-  const whenSignedIn = async (action: () => ActionResult | Promise<ActionResult>) => {
+  const whenSignedIn = async (action: () => ActionResult | Promise<ActionResult>): Promise<ActionResult> => {
     if (checkJwtIsExist()) return action();
     if (showBookmarkModal) closeBookmarkModal();
-    return openLoginSoon();
+    openLoginSoon();
+    return { success: false, authRequired: true };
   };
 
   const navigateToAlarm = (coinItem: ReturnType<typeof getAlarmCoin>) =>

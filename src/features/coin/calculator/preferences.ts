@@ -2,7 +2,7 @@ import { createSettings } from '@/core/settings/createSettings';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
 import { readNumeric } from '@/data/coins/numeric';
-import { readRecord } from '@/data/requests/readers';
+import { isId, readRecord } from '@/data/requests/readers';
 
 /** What the converter shows again at the next start. */
 export type ConverterPreferences = {
@@ -13,7 +13,7 @@ export type ConverterPreferences = {
   firstAmount: string;
 };
 
-const readId = (id: unknown) => (typeof id === 'number' && Number.isSafeInteger(id) && id > 0 ? id : null);
+const readId = (id: unknown) => (isId(id) ? id : null);
 
 const readAmount = (amount: unknown) => {
   const isAmount = typeof amount === 'string' && (amount === '' || (readNumeric(amount) ?? -1) >= 0);

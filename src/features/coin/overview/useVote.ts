@@ -1,16 +1,11 @@
-import { useEffect, useRef } from 'react';
-
 import { useTranlator } from '@/core/language/language';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { useProfileData } from '@/features/account';
-import { navigate } from '@/ui/navigation/navigation';
+import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 import { useToast } from '@/ui/toast/toast';
 
 import { useCoinVotesQuery, useRegisterCoinVoteMutation } from '../queries';
-
-/** Lets the press be seen before the next screen opens. */
-const LOGIN_DELAY_MS = 400;
 
 /** The votes of all users, and the way to cast one; whoever is not signed in is led to the sign-in. */
 export const useVote = (coinId: number, enabled: boolean) => {
@@ -20,14 +15,11 @@ export const useVote = (coinId: number, enabled: boolean) => {
   const ownerId = useProfileData().user_id;
   const { data: vote, isFetching, isError } = useCoinVotesQuery({ coinId, ownerId, enabled });
   const { mutateAsync, isPending } = useRegisterCoinVoteMutation({ coinId, ownerId });
-  const login = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(login.current), []);
 
   const handleVoteAction = async (isBullish: boolean) => {
     if (!coinId) return;
     if (!checkJwtIsExist()) {
-      clearTimeout(login.current);
-      login.current = setTimeout(() => navigate('Login'), LOGIN_DELAY_MS);
+      openLoginSoon();
       return;
     }
     try {

@@ -1,6 +1,6 @@
 import type { Language } from '@/core/language/language';
 import { readNumeric } from '@/data/coins/numeric';
-import { readRecord } from '@/data/requests/readers';
+import { isId, readRecord } from '@/data/requests/readers';
 
 /** A coin's market on one exchange; texts that the server did not send are empty. */
 export type CoinPair = {
@@ -37,11 +37,11 @@ const findWebsite = (exchange: Record<string, unknown>) => {
 export const normalizeCoinPair = (source: unknown): CoinPair | undefined => {
   const sent = readRecord(source);
   const { id } = sent;
-  if (!Number.isSafeInteger(id) || (id as number) <= 0) return undefined;
+  if (!isId(id)) return undefined;
   const market = readRecord(sent.source);
   const exchange = readRecord(market.exchange);
   return {
-    id: id as number,
+    id,
     name: readText(sent.name),
     price: readPrice(sent.price),
     priceIrt: readPrice(sent.price_irt),
@@ -49,7 +49,7 @@ export const normalizeCoinPair = (source: unknown): CoinPair | undefined => {
     baseSymbol: readText(readRecord(sent.base).symbol),
     quoteSymbol: readText(readRecord(sent.quote).symbol),
     exchange: {
-      id: Number.isSafeInteger(exchange.id) ? (exchange.id as number) : undefined,
+      id: isId(exchange.id) ? exchange.id : undefined,
       slug: readText(exchange.slug),
       name: readText(exchange.name, market.name),
       faName: readText(exchange.fa_name, market.fa_name),

@@ -1,6 +1,6 @@
 import { storage } from '@/core/storage/storage';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
-import { readRecord } from '@/data/requests/readers';
+import { isId, readRecord } from '@/data/requests/readers';
 
 import type { CoinPairsKey, CoinPairsPage } from './api';
 
@@ -13,7 +13,7 @@ const getStorageKey = ({ base, quote }: CoinPairsKey) => `coin_pairs_page_one_v3
 
 const isPair = (item: unknown) => {
   const { id, exchange } = readRecord(item);
-  return Number.isSafeInteger(id) && (id as number) > 0 && typeof readRecord(exchange).name === 'string';
+  return isId(id) && typeof readRecord(exchange).name === 'string';
 };
 
 const isSnapshot = (value: unknown): value is Snapshot => {

@@ -7,12 +7,12 @@ import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { RetryLine } from '@/ui/states/RetryLine';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
 import { CoinPairRow } from '../pairs/components/CoinPairRow';
 import { CoinPairRowSkeleton } from '../pairs/components/CoinPairRowSkeleton';
 import { CoinPairsEmpty } from '../pairs/components/CoinPairsEmpty';
-import { CoinPairsRetry } from '../pairs/components/CoinPairsRetry';
 import { CoinPairsTableHeader } from '../pairs/components/CoinPairsTableHeader';
 import { useCoinPairsQuery } from '../pairs/queries';
 import { useCoinPairActions } from '../pairs/useCoinPairActions';
@@ -35,7 +35,7 @@ export const CoinPairsList = () => {
 
   const renderFooter = () => {
     if (!pairs.length) return null;
-    if (isError) return <CoinPairsRetry disabled={isFetching} onPress={retry} />;
+    if (isError) return <RetryLine message={value.coin_pairs_error} disabled={isFetching} onPress={retry} />;
     return query.isFetchingNextPage ? <CoinPairRowSkeleton /> : null;
   };
 

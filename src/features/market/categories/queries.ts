@@ -4,7 +4,7 @@ import { keepFor, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
-import { readRecord } from '@/data/requests/readers';
+import { isId, readRecord } from '@/data/requests/readers';
 
 import { mergePages } from '../mergePages';
 import { apiGetCategories, apiGetCategoryDetail } from './api';
@@ -13,10 +13,7 @@ import type { MarketCategory } from './models';
 
 const getSnapshotKey = (sort: string) => `cached_market_categories_v1:${sort || 'default'}`;
 
-const isCategory = (item: unknown) => {
-  const { id } = readRecord(item);
-  return Number.isSafeInteger(id) && (id as number) > 0;
-};
+const isCategory = (item: unknown) => isId(readRecord(item).id);
 
 export const readCategoriesSnapshot = (sort = '') => {
   const snapshot = readListSnapshot<MarketCategory>(getSnapshotKey(sort), isCategory);

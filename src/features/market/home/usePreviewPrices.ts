@@ -6,7 +6,7 @@ import { LayoutConstants } from '@/ui/layout/constants';
 
 import { getHomeMarketPreview } from '../coins/homeMarket';
 import type { HomeMarketAsset } from '../coins/models';
-import { useIsAppActive } from '../overview/useIsAppActive';
+import { useIsAppActive } from '../useIsAppActive';
 
 type Options = {
   /** Of the chosen market. */

@@ -1,7 +1,8 @@
-import { dedupeByKey, pageAddsNewKeys } from '@/data/cache/paging';
+import { pageAddsNewKeys } from '@/data/cache/paging';
 import { readNumeric } from '@/data/coins/numeric';
 
 import type { HomeMarketAsset } from '../coins/models';
+import { getPagedRowKey, mergePages } from '../mergePages';
 import { hasNextMarketListPage, type MarketListRequest } from './request';
 
 export type MarketListPage = {
@@ -12,25 +13,19 @@ export type MarketListPage = {
 
 const isAd = ({ banner_destination }: HomeMarketAsset) => Boolean(banner_destination);
 
-export const marketListRowKey = (row: HomeMarketAsset) => (isAd(row) ? undefined : String(row.id));
-
 /** The number of the next page; undefined at the end of the list, which some servers repeat for ever. */
 export const getNextMarketListPage = (request: MarketListRequest, pages: MarketListPage[], lastPage: number) => {
   const last = pages.at(-1);
   if (!last || !hasNextMarketListPage(request, last.rawLength)) return undefined;
   const earlier = pages.slice(0, -1).map(({ items }) => items);
-  if (last.items.length && !pageAddsNewKeys(last.items, earlier, marketListRowKey)) return undefined;
+  if (last.items.length && !pageAddsNewKeys(last.items, earlier, getPagedRowKey)) return undefined;
   return request.max_pages && lastPage >= request.max_pages ? undefined : lastPage + 1;
 };
 
 /** Whether a page is worth a next one that nobody has scrolled to: advertisements alone could go on for ever. */
 export const hasAssets = (page: MarketListPage | undefined) => Boolean(page?.items.some((row) => !isAd(row)));
 
-export const flattenMarketListPages = (pages: MarketListPage[]) =>
-  dedupeByKey(
-    pages.flatMap(({ items }) => items),
-    marketListRowKey,
-  );
+export const flattenMarketListPages = (pages: MarketListPage[]) => mergePages(pages.map(({ items }) => items));
 
 /** The rows in the order that the app makes itself. Ads keep their places; what has no value comes last. */
 export const sortMarketListRows = ({ client_sort: sort }: MarketListRequest, rows: HomeMarketAsset[]) => {

@@ -8,6 +8,7 @@ import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import type { Navigation } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { RetryLine } from '@/ui/states/RetryLine';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 import { viewportSkeletonCount } from '@/ui/states/viewportSkeletonCount';
 import { Text } from '@/ui/text/Text';
@@ -17,7 +18,6 @@ import { HomeCategoryRowSkeleton } from '../categories/components/HomeCategoryRo
 import { useCategoriesQuery } from '../categories/queries';
 import { getCoinListItemKey } from '../coins/coinList';
 import { EmptyList } from '../components/EmptyList';
-import { RetryLine } from '../components/RetryLine';
 
 const ROW_HEIGHT = 70;
 

@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/theme';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { Icons } from '@/ui/icons/Icons';
 
-import { useConverter } from '../useConverter';
+import { useMoneyConverter } from '../useMoneyConverter';
 import { ConverterAmountInput } from './ConverterAmountInput';
 import { UnitTrack } from './UnitTrack';
 
@@ -21,7 +21,7 @@ type Props = { coin: Pick<CoinDetailModel, 'id' | 'symbol' | 'usd' | 'toman'> };
 export const CoinCompactConverter = ({ coin }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const converter = useConverter(coin);
+  const converter = useMoneyConverter(coin);
   const { currency, hasRate } = converter;
   const unit = coin.symbol || value.unit;
   const currencies = [

@@ -12,7 +12,7 @@ import type { MarketHeaderBase } from '../../header/models';
 import { FearGreedProgress } from '../../overview/components/FearGreedProgress';
 import { getFearGreedColor, getFearGreedLabel } from '../../overview/fearGreed';
 import { getMarketSummary } from '../../overview/marketSummary';
-import { formatSignedPercent, getChangeColor, MISSING } from '../summaryTexts';
+import { formatSignedPercent, getChangeColor, MISSING } from '../../overview/summaryTexts';
 import { SummaryColumn } from './SummaryColumn';
 
 type Props = {

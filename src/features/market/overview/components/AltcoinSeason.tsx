@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 
-import { MISSING } from '../../home/summaryTexts';
+import { MISSING } from '../summaryTexts';
 
 /** From Bitcoin's season to that of the other coins. */
 const gradient = ['#E07B39', '#EDB27F', '#B8BEF3', '#4C5CF2'];

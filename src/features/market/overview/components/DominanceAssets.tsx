@@ -8,6 +8,7 @@ import { ViewAllButton } from '@/ui/controls/ViewAllButton';
 import { LayoutConstants } from '@/ui/layout/constants';
 import type { Navigation } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { RetryLine } from '@/ui/states/RetryLine';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 import { Text } from '@/ui/text/Text';
 
@@ -16,12 +17,11 @@ import { HomeMarketRowSkeleton } from '../../coins/components/HomeMarketRowSkele
 import { HomeMarketTableHeader } from '../../coins/components/HomeMarketTableHeader';
 import { ListWebSocketManager } from '../../coins/components/ListWebSocketManager';
 import { useSwipeContext } from '../../swipeContext';
+import { useIsAppActive } from '../../useIsAppActive';
 import { type AssetFilter, dominanceAssetFilters } from '../lists';
 import { useDominanceListQuery } from '../queries';
-import { useIsAppActive } from '../useIsAppActive';
 import { Chips } from './Chips';
 import { ExplainedTitle } from './ExplainedTitle';
-import { RetryLine } from '../../components/RetryLine';
 
 const SHOWN = 5;
 

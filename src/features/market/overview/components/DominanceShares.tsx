@@ -6,8 +6,8 @@ import { useTheme } from '@/core/theme/theme';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
-import { MISSING } from '../../home/summaryTexts';
 import { getLatestShare, type IndexSeries } from '../indices';
+import { MISSING } from '../summaryTexts';
 import { overviewCard } from './overviewCard';
 
 /** What each asset of the dominance chart holds of the market now. */

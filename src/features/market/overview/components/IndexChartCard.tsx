@@ -4,11 +4,11 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ChartTypes } from '@/core/utils/charts';
 import { ChartView, frames as allFrames, Ranges } from '@/features/charts';
+import { RetryLine } from '@/ui/states/RetryLine';
 import { Text } from '@/ui/text/Text';
 
 import type { IndexEntry, IndexSeries } from '../indices';
 import { overviewCard } from './overviewCard';
-import { RetryLine } from '../../components/RetryLine';
 
 const HEIGHT = 260;
 /** Margins, border and padding of the card, on both sides. */

@@ -8,9 +8,9 @@ import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 
 import type { MarketHeaderBase } from '../../header/models';
-import { formatSignedPercent, getChangeColor, MISSING } from '../../home/summaryTexts';
 import { getFearGreedColor, getFearGreedLabel } from '../fearGreed';
 import { getMarketSummary } from '../marketSummary';
+import { formatSignedPercent, getChangeColor, MISSING } from '../summaryTexts';
 import { FearGreedProgress } from './FearGreedProgress';
 import { MarketFigure } from './MarketFigure';
 

@@ -8,8 +8,8 @@ import { readNumeric } from '@/data/coins/numeric';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
-import { MISSING } from '../../home/summaryTexts';
 import type { NetworkFeeModel } from '../models';
+import { MISSING } from '../summaryTexts';
 
 const BITCOIN = 1;
 

@@ -2,9 +2,8 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 
 import { useTranlator } from '@/core/language/language';
+import { RetryLine } from '@/ui/states/RetryLine';
 import { SectionFailure } from '@/ui/states/SectionFailure';
-
-import { RetryLine } from '../../components/RetryLine';
 
 type Props = { query: UseQueryResult; failure?: string; children: ReactNode };
 

@@ -11,7 +11,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** A line that tells of a failed refresh and repeats it. */
+/** A line that tells of a failed request and repeats it, where the content before it stays. */
 export const RetryLine = ({ message, disabled, onPress }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
@@ -23,7 +23,7 @@ export const RetryLine = ({ message, disabled, onPress }: Props) => {
       style={({ pressed }) => [styles.button, { opacity: pressed || disabled ? 0.5 : 1 }]}
     >
       <Text size={12} style={{ color: color.COLOR_PRIMARY, textAlign: 'center' }}>
-        {`${message.replace(/\.$/, '')} · ${value.try_again}`}
+        {`${message} · ${value.try_again}`}
       </Text>
     </Pressable>
   );

@@ -7,8 +7,8 @@ import { useUnreadNotifications } from '@/features/account';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
 
+import { formatUnreadCount } from '../formatUnreadCount';
 import { BarButton } from './BarButton';
-import { formatUnreadCount } from './formatUnreadCount';
 
 /** Opens the notifications and counts the unread ones, for as long as its tab is in view. */
 export const NotificationBell = ({ isLoggedIn }: { isLoggedIn: boolean }) => {

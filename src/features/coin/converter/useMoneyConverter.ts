@@ -14,7 +14,7 @@ const writeMoney = (money: number, currency: ConverterCurrency) =>
   stringifyConverterAmount(money, currency === 'toman' && money >= 1 ? 0 : MONEY_DECIMALS);
 
 /** The field that was edited last holds what was typed; the other one follows it and the price. */
-export const useConverter = (coin: Pick<CoinDetailModel, 'id' | 'usd' | 'toman'>) => {
+export const useMoneyConverter = (coin: Pick<CoinDetailModel, 'id' | 'usd' | 'toman'>) => {
   const live = useLivePrice(coin.id);
   const [currency, setCurrency] = useState<ConverterCurrency>('toman');
   const [typed, setTyped] = useState({ field: 'coin', amount: '1' });

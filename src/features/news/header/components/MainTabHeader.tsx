@@ -8,9 +8,9 @@ import { Icons } from '@/ui/icons/Icons';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { hasScreen } from '@/ui/navigation/missingRoutes';
 
-import { StoriesImagesHorizontal } from '../stories/components/StoriesImagesHorizontal';
-import type { StoryGroup } from '../stories/models';
-import { useStoriesQuery } from '../stories/queries';
+import { StoriesImagesHorizontal } from '../../stories/components/StoriesImagesHorizontal';
+import type { StoryGroup } from '../../stories/models';
+import { useStoriesQuery } from '../../stories/queries';
 import { BarButton } from './BarButton';
 import { NotificationBell } from './NotificationBell';
 
