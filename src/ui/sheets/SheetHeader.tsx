@@ -1,24 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
-import { Text } from '@/ui/text/Text';
+import { SectionTitle } from '@/ui/text/SectionTitle';
 
 /** A sheet's title over a line. */
 export const SheetHeader = ({ title }: { title: string }) => {
   const { color } = useTheme();
-  const direction = useDirection();
   return (
     <View style={styles.header}>
       <View style={styles.title}>
-        <Text
-          size={16}
-          weight="700"
-          accessibilityRole="header"
-          style={{ color: color.COLOR_TEXT_500, ...direction.align }}
-        >
-          {title}
-        </Text>
+        <SectionTitle>{title}</SectionTitle>
       </View>
       <View style={[styles.line, { backgroundColor: color.PRIMARY_BORDER_COLOR }]} />
     </View>

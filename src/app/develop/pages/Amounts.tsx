@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
@@ -17,11 +18,9 @@ type RowProps = { texts: string[]; isHead?: boolean };
 
 const Row = ({ texts, isHead }: RowProps) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
-  const direction = language === 'fa' ? ('row-reverse' as const) : ('row' as const);
-  const textAlign = language === 'fa' ? ('right' as const) : ('left' as const);
+  const direction = useDirection();
   return (
-    <View style={[styles.row, { flexDirection: direction, borderColor: color.COLOR_BORDER_100 }]}>
+    <View style={[styles.row, direction.row, { borderColor: color.COLOR_BORDER_100 }]}>
       {texts.map((text, column) => (
         <Text
           // the columns never move
@@ -29,7 +28,7 @@ const Row = ({ texts, isHead }: RowProps) => {
           key={column}
           size={10}
           weight={isHead ? '700' : '400'}
-          style={[styles.cell, { textAlign, color: isHead ? color.COLOR_TEXT_200 : color.COLOR_TEXT_400 }]}
+          style={[styles.cell, direction.align, { color: isHead ? color.COLOR_TEXT_200 : color.COLOR_TEXT_400 }]}
         >
           {text}
         </Text>

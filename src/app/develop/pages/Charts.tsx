@@ -28,10 +28,12 @@ const Example = ({ title, children }: { title: string; children: ReactNode }) =>
   );
 };
 
+const readCoin = (reply: { data: unknown } | undefined) => CoinDetailModel(readRecord(reply?.data));
+
 const Coin = ({ slug, kind }: { slug: string; kind?: MarketKind }) => {
   const { width } = useWindowDimensions();
   const { data } = useReply(`/market/${slug}`);
-  const coin = CoinDetailModel(readRecord(data?.data));
+  const coin = readCoin(data);
   return (
     <Example title={slug}>
       <ChartDetail coin={coin} colors={coin.color} height={320} width={width} marketKind={kind} />

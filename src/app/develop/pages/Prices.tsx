@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { CoinModel, type CoinSource } from '@/data/coins/coin';
@@ -25,14 +26,10 @@ const Row = ({ coin: listed }: { coin: CoinModel }) => {
   const coin = useCoinPriceUpdates(listed);
   const { color } = useTheme();
   const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   return (
-    <View
-      style={[styles.row, { flexDirection: isPersian ? 'row-reverse' : 'row', borderColor: color.COLOR_SURFACE_300 }]}
-    >
-      <Text
-        numberOfLines={1}
-        style={[styles.name, { color: color.COLOR_TEXT_500, textAlign: isPersian ? 'right' : 'left' }]}
-      >
+    <View style={[styles.row, direction.row, { borderColor: color.COLOR_SURFACE_300 }]}>
+      <Text numberOfLines={1} style={[styles.name, direction.align, { color: color.COLOR_TEXT_500 }]}>
         {coin.banner_destination ? coin.title : (isPersian && coin.fa_name) || coin.name}
       </Text>
       {!coin.banner_destination && (

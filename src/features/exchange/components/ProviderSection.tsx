@@ -1,12 +1,12 @@
-import { type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
 import { SectionFailure } from '@/ui/states/SectionFailure';
 import type { SectionState } from '@/ui/states/useSection';
+import { SectionTitle } from '@/ui/text/SectionTitle';
 import { Text } from '@/ui/text/Text';
 
 import { HomeExchangeCardSkeleton } from './HomeExchangeCardSkeleton';
@@ -38,20 +38,12 @@ export const ProviderSection = <Item extends { id: number }>({
 }: Props<Item>) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const direction = useDirection();
   const isEmpty = !items.length;
   const hasFailed = error && isEmpty;
 
   return (
     <View style={styles.section}>
-      <Text
-        size={16}
-        weight="700"
-        accessibilityRole="header"
-        style={{ color: color.COLOR_TEXT_500, ...direction.align }}
-      >
-        {title}
-      </Text>
+      <SectionTitle>{title}</SectionTitle>
       <SectionFailure visible={hasFailed} message={errorMessage} retrying={fetching} onRetry={onRetry}>
         <View style={styles.cards}>
           {hasFailed || (loading && isEmpty)

@@ -34,14 +34,16 @@ export const HomeMarketList = () => {
   const { config, state, changeState, request, rows, ...market } = useFullMarketList(kind);
   const period = getRowChangePeriod(config, state);
   const list = useRef<CoinListHandle>(null);
-  const shownRequest = useRef(request);
 
+  // rows in another order or of another filter are read from the first one
+  const selection = JSON.stringify(request);
+  const shownSelection = useRef(selection);
   useEffect(() => {
-    if (shownRequest.current === request) return;
-    shownRequest.current = request;
+    if (shownSelection.current === selection) return;
+    shownSelection.current = selection;
     resetSwipe();
     list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [request, resetSwipe]);
+  }, [selection, resetSwipe]);
   useEffect(() => resetSwipe, [resetSwipe]);
 
   return (

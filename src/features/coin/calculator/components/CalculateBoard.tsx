@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
-import { useTranlator } from '@/core/language/language';
 import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import type { Numeric } from '@/data/coins/numeric';
@@ -30,12 +29,19 @@ const { percent } = createFormatters({ language: 'en' });
 
 /** One figure with its name. */
 export const CalculateBoard = (props: Props) => {
-  const direction = useDirection();
   const { title, price, farsiNum, pending, percentage } = props;
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const direction = useDirection();
   return (
-    <View style={[styles.row, { flexDirection: isPersian ? 'row' : 'row-reverse' }]}>
+    <View style={[styles.row, direction.row]}>
+      <Text
+        size={13}
+        weight="400"
+        numberOfLines={1}
+        style={[styles.title, { color: color.COLOR_TEXT_200, ...direction.align }]}
+      >
+        {title}
+      </Text>
       {pending ? (
         <LogoLoader size={20} />
       ) : (
@@ -57,14 +63,6 @@ export const CalculateBoard = (props: Props) => {
           ) : null}
         </View>
       )}
-      <Text
-        size={13}
-        weight="400"
-        numberOfLines={1}
-        style={[styles.title, { color: color.COLOR_TEXT_200, ...direction.align }]}
-      >
-        {title}
-      </Text>
     </View>
   );
 };

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { SectionFailure } from '@/ui/states/SectionFailure';
 import type { SectionState } from '@/ui/states/useSection';
+import { SectionTitle } from '@/ui/text/SectionTitle';
 import { Text } from '@/ui/text/Text';
 
 import { getCoinListItemKey } from '../../coins/coinList';
@@ -27,21 +27,13 @@ export const HomeCategories = ({
 }: SectionState<MarketCategory> & { navigation: Navigation }) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const direction = useDirection();
   const isEmpty = !items.length;
   const hasFailed = error && isEmpty;
 
   return (
     <View style={styles.section}>
       <View style={[styles.header, { borderBottomColor: color.COLOR_BORDER_100 }]}>
-        <Text
-          size={16}
-          weight="700"
-          accessibilityRole="header"
-          style={{ color: color.COLOR_TEXT_500, ...direction.align }}
-        >
-          {value.home_categories_title}
-        </Text>
+        <SectionTitle>{value.home_categories_title}</SectionTitle>
       </View>
       <SectionFailure visible={hasFailed} message={value.home_categories_error} retrying={fetching} onRetry={onRetry}>
         {hasFailed || (loading && isEmpty)

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { SectionTitle } from '@/ui/text/SectionTitle';
 import { Text } from '@/ui/text/Text';
 
 import { useDominanceSummary } from '../queries';
@@ -18,26 +18,20 @@ import { QuerySection } from './QuerySection';
 export const DominanceSummary = ({ enabled }: { enabled: boolean }) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const direction = useDirection();
   const { header, season, fees, pull } = useDominanceSummary(enabled);
   const line = { borderBottomColor: color.COLOR_BORDER_200 };
-  const renderTitle = (title: string) => (
-    <Text size={16} weight="700" accessibilityRole="header" style={{ color: color.COLOR_TEXT_500, ...direction.align }}>
-      {title}
-    </Text>
-  );
 
   return (
     <ScrollView refreshControl={<PullRefreshControl {...pull} />} contentContainerStyle={styles.content}>
       <View style={[styles.section, styles.closed, styles.figures, line]}>
-        {renderTitle(value.dominance_general_market)}
+        <SectionTitle>{value.dominance_general_market}</SectionTitle>
         <QuerySection query={header} failure={value.home_market_summary_error}>
           <MarketFigures header={header.data} loading={!header.data} />
         </QuerySection>
       </View>
 
       <View style={[styles.section, styles.closed, line]}>
-        {renderTitle(value.dominance_season_title)}
+        <SectionTitle>{value.dominance_season_title}</SectionTitle>
         <QuerySection query={season}>
           <AltcoinSeason index={season.data ?? null} loading={season.isPending} />
         </QuerySection>
