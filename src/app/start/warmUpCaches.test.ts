@@ -12,8 +12,8 @@ function mockFailingQuery(name: string) {
 }
 jest.mock('@/data/remoteConfig', () => ({ getFilterQueryOptions: mockFailingQuery('configuration') }));
 jest.mock('@/features/account', () => ({ getUserProfileQueryOptions: mockFailingQuery('profile') }));
-jest.mock('@/features/watchlist/queries', () => ({ getDefaultWatchlistQueryOptions: mockFailingQuery('watchlist') }));
-jest.mock('@/features/market/coins/queries', () => ({}));
+jest.mock('@/features/watchlist', () => ({ getDefaultWatchlistQueryOptions: mockFailingQuery('watchlist') }));
+jest.mock('@/features/market', () => ({}));
 
 afterEach(() => queryClient.clear());
 

@@ -6,8 +6,8 @@ import { queryClient } from '@/data/cache/queryClient';
 import { captureAppLifecycleError } from '@/data/lifecycleReports';
 import { getFilterQueryOptions } from '@/data/remoteConfig';
 import { getUserProfileQueryOptions } from '@/features/account';
-import { buildMarketCoinQueryParams, getMarketCoinsInfiniteQueryOptions } from '@/features/market/coins/queries';
-import { getDefaultWatchlistQueryOptions } from '@/features/watchlist/queries';
+import { buildMarketCoinQueryParams, getMarketCoinsInfiniteQueryOptions } from '@/features/market';
+import { getDefaultWatchlistQueryOptions } from '@/features/watchlist';
 
 const warmMarket = async () => {
   const filters = await queryClient.fetchQuery(getFilterQueryOptions());

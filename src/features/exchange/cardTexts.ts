@@ -6,7 +6,7 @@ import type { ExchangeListRow } from './models';
 
 const MISSING = '—';
 
-export type ExchangeBadge = 'services' | 'no-kyc';
+type ExchangeBadge = 'services' | 'no-kyc';
 
 export const getExchangeBadges = ({ country, service_to_ir }: Partial<ExchangeListRow>) => {
   const badges: ExchangeBadge[] = [];

@@ -1,16 +1,8 @@
-export { getCoinListPriceChange, getCoinListTitle, isStableCoin } from './coins/coinList';
+export { isStableCoin } from './coins/coinList';
+export { coinsModifier } from './coins/coinsModifier';
 export { CoinItem } from './coins/components/CoinItem';
 export { CoinItemSkeleton } from './coins/components/CoinItemSkeleton';
-export { type CoinListHandle, ListWebSocketManager } from './coins/components/ListWebSocketManager';
+export { ListWebSocketManager } from './coins/components/ListWebSocketManager';
 export { isUsdFirstMarketAsset } from './coins/homeMarket';
+export { buildMarketCoinQueryParams, getMarketCoinsInfiniteQueryOptions, useMarketCoinsQuery } from './coins/queries';
 export { useMarketHeaderQuery } from './header/queries';
-export { coinsModifier } from './coins/coinsModifier';
-export {
-  buildMarketCoinQueryParams,
-  getCachedMarketCoins,
-  getMarketCoinsInfiniteQueryOptions,
-  persistMarketCoinsFirstPage,
-  useMarketCoinsQuery,
-} from './coins/queries';
-export { createSortAscDescString } from './coins/sort';
-export type { ChooseAsset } from './picker/models';

@@ -5,7 +5,7 @@ import type { GoldPlatformRecord } from './models';
 
 type Platform = Partial<GoldPlatformRecord>;
 
-export type GoldPlatformBadge = 'delivery' | 'no-kyc';
+type GoldPlatformBadge = 'delivery' | 'no-kyc';
 
 export const getGoldPlatformBadges = ({ capabilities, requires_kyc }: Platform) => {
   const badges: GoldPlatformBadge[] = [];

@@ -1,6 +1,6 @@
 import type { MarketCategory } from './models';
 
-export const roundCategoryPercent = (percent: number) => Math.round(Math.min(100, Math.max(0, percent)) * 100) / 100;
+const roundCategoryPercent = (percent: number) => Math.round(Math.min(100, Math.max(0, percent)) * 100) / 100;
 
 const readPercent = (value: unknown) => (Number.isFinite(value) ? roundCategoryPercent(value as number) : undefined);
 

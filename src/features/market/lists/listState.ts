@@ -4,7 +4,7 @@ import type { FieldValue, MarketListConfig, MarketListField, MarketListState, Ra
 import { getField } from './parseConfig';
 
 /** The period of a list that offers none. */
-export const DEFAULT_PERIOD = '24h';
+const DEFAULT_PERIOD = '24h';
 
 const getDefaultValue = (field: MarketListField) =>
   field.type === 'select' ? (field.options.find((option) => option.default) ?? field.options[0])?.value : undefined;

@@ -24,7 +24,7 @@ const fetchPage = async (
   return fetched;
 };
 
-export const getMarketListOptions = (kind: MarketKind, request: MarketListRequest) =>
+const getMarketListOptions = (kind: MarketKind, request: MarketListRequest) =>
   infiniteQueryOptions({
     queryKey: QUERY_KEYS.market.fullList(kind, { endpoint: request.endpoint, query: request.query }),
     queryFn: ({ pageParam, signal }) => fetchPage(kind, request, pageParam, signal),

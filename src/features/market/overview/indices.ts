@@ -25,7 +25,7 @@ const dailyFrames = frames.filter(({ label }) => !['1D', '7D', '6M'].includes(la
 export const getIndexFrames = (api: IndexApi) => (api === 'fear-and-greed' ? dailyFrames : frames);
 
 /** An asset with a line in the dominance chart. "others" gathers the remaining ones. */
-export type DominanceAsset = {
+type DominanceAsset = {
   id?: number;
   name?: string;
   name_fa?: string;
