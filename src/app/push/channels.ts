@@ -1,7 +1,7 @@
 import { push } from '@/platform/push';
 
 /** People set sound and importance for each of them in Android's settings. */
-export const ANDROID_NOTIFICATION_CHANNELS = [
+const ANDROID_NOTIFICATION_CHANNELS = [
   { channelId: 'channel_price_all', channelName: 'Price' },
   { channelId: 'channel_breaking_news', channelName: 'Breaking News' },
   { channelId: 'channel_campaigns', channelName: 'Campaigns' },

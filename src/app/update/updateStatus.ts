@@ -30,7 +30,7 @@ export const normalizeUpdateResponse = ({ data }: { data?: unknown }): UpdateSta
   };
 };
 
-export const apiGetUpdateStatus = async () =>
+const apiGetUpdateStatus = async () =>
   normalizeUpdateResponse(await Get({ url: '/setting', isPublic: true, priority: RequestPriority.HIGH }).promise);
 
 export const shouldShowUpdateModal = (status?: UpdateStatus) => Boolean(status?.force || status?.update);

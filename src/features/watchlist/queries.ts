@@ -7,7 +7,6 @@ import {
 } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
-import { storage } from '@/core/storage/storage';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
@@ -74,8 +73,6 @@ export const setDefaultWatchlistQueryData = (
   const next = normalize ? { ...value, data: normalizeWatchlist(value.data) } : value;
   queryClient.setQueryData(QUERY_KEYS.user.defaultWatchlist, keepSnapshot(next));
 };
-
-export const clearCachedDefaultWatchlist = () => storage.remove(SNAPSHOT_KEY);
 
 type DetailOptions = { watchlistId?: Numeric; isPublic?: boolean };
 

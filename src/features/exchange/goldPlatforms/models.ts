@@ -10,7 +10,7 @@ type GoldFees = {
   sell_fee_percent?: number | null;
 };
 
-export type GoldPlatformAsset = Names &
+type GoldPlatformAsset = Names &
   GoldFees & {
     /** Of the coin. */
     id: number;

@@ -12,9 +12,9 @@ import { isMarketHeaderBase, type MarketHeaderBase, mergeMarketHeader } from './
 const HEADER_SNAPSHOT = 'cached_market_header_base';
 const SEASON_SNAPSHOT = 'cached_market_header_altcoin_season';
 
-export const persistMarketHeaderBase = (header: MarketHeaderBase) => writeCachedJson(HEADER_SNAPSHOT, header);
+const persistMarketHeaderBase = (header: MarketHeaderBase) => writeCachedJson(HEADER_SNAPSHOT, header);
 
-export const persistMarketAltcoinSeason = (value: Numeric) => writeCachedJson(SEASON_SNAPSHOT, { value });
+const persistMarketAltcoinSeason = (value: Numeric) => writeCachedJson(SEASON_SNAPSHOT, { value });
 
 const fetchHeader = async () => {
   const header = await apiGetMarketHeader();

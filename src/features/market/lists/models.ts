@@ -4,7 +4,7 @@ import type { QueryParams, RequestMode } from '@/data/serverLists/requestMode';
 /** At least one end is there; both are included. */
 export type RangeValue = { min?: number; max?: number };
 
-export type MarketListOption = Labels & { value: string; default: boolean };
+type MarketListOption = Labels & { value: string; default: boolean };
 
 export type SelectField = Labels & {
   key: string;

@@ -16,7 +16,7 @@ import {
 } from './models';
 import { parseField, parseRangeValue, readTexts } from './parseField';
 
-export const SUPPORTED_MARKET_LIST_CONFIG_VERSION = 1;
+const SUPPORTED_MARKET_LIST_CONFIG_VERSION = 1;
 
 type Fields = ReadonlyMap<string, MarketListField>;
 

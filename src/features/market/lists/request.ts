@@ -3,7 +3,7 @@ import type { QueryParams, RequestMode, RequestPagination } from '@/data/serverL
 import { fillWithPeriod, getFieldValue, isFieldActive } from './listState';
 import type { MarketListConfig, MarketListState, RangeField, RangeValue, SelectField, SortDirection } from './models';
 
-export type MarketListClientSort = {
+type MarketListClientSort = {
   /** The field of a row: "toman". */
   field: string;
   direction: SortDirection;

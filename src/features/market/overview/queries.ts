@@ -13,7 +13,7 @@ import { DominanceListType, getNextDominancePage } from './lists';
 import { normalizeDominanceCoins } from './models';
 
 /** The market's figures for a page that always wants the newest: those of the last visit first, then renewed. */
-export const getHomeMarketSummaryOptions = (enabled: boolean) =>
+const getHomeMarketSummaryOptions = (enabled: boolean) =>
   queryOptions({
     ...getMarketHeaderBaseQueryOptions(),
     enabled,
@@ -52,7 +52,7 @@ export const useDominanceSummary = (enabled: boolean) => {
   return { header, season, fees, pull };
 };
 
-export const getDominanceListInfiniteQueryOptions = (listType: number) =>
+const getDominanceListInfiniteQueryOptions = (listType: number) =>
   infiniteQueryOptions({
     queryKey: QUERY_KEYS.market.dominanceList(listType),
     queryFn: ({ pageParam, signal }) => apiGetDominanceList({ listType, page: pageParam, signal }),

@@ -2,7 +2,7 @@ import type { MarketKind } from '@/data/coins/marketKind';
 
 import type { ChooseAsset, ChooseTab } from './models';
 
-export const CHOOSE_SECTION_PREVIEW = 6;
+const CHOOSE_SECTION_PREVIEW = 6;
 const CHOOSE_GRID_COLUMNS = 2;
 
 /** What the picker knows of one list of assets. */

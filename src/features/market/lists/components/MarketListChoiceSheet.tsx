@@ -11,7 +11,7 @@ import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
 import { Text } from '@/ui/text/Text';
 
-export type MarketListChoiceOption = { key: string; label: string };
+type MarketListChoiceOption = { key: string; label: string };
 
 type Props = {
   visible: boolean;
