@@ -24,11 +24,12 @@ after(() => browser.close());
 
 /** Asks the local back-end's test switches for something: `reset`, `expire`, `answers`, `update`. */
 export const backend = async (change: 'reset' | 'expire' | 'answers' | 'update', body: object = {}) => {
-  await fetch(`${BACKEND}/stand-in/${change}`, {
+  const reply = await fetch(`${BACKEND}/stand-in/${change}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   });
+  if (!reply.ok) throw new Error(`The back-end does not know "${change}"`);
 };
 
 /** What the phone holds before the app starts, by storage key. */
@@ -75,7 +76,9 @@ export const journey = (name: string, { stored = {}, at = '/' }: Options, steps:
     } catch (error) {
       const folder = path.resolve(import.meta.dirname, 'failures');
       mkdirSync(folder, { recursive: true });
-      await page.screenshot({ path: path.join(folder, `${name.replace(/\W+/g, '-')}.png`) });
+      const picture = path.join(folder, `${name.replace(/\W+/g, '-')}.png`);
+      // a page that has crashed cannot be drawn
+      await page.screenshot({ path: picture }).catch(() => {});
       throw error;
     } finally {
       await context.close();

@@ -1,38 +1,47 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { access } from 'node:fs/promises';
 import type { Server } from 'node:http';
 import path from 'node:path';
 
 import { APP, BACKEND } from './addresses.ts';
 import { serveFiles } from './fileServer.ts';
 
-let backend: ChildProcess;
-let files: Server;
+const folder = path.resolve(import.meta.dirname, '../dist/web');
 
-const answers = async (url: string) => {
-  for (let tries = 0; tries < 100; tries++) {
-    if (
-      await fetch(url).then(
-        (reply) => reply.ok,
-        () => false,
-      )
-    )
-      return;
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
-  throw new Error(`Nothing answers at ${url}`);
+let backend: ChildProcess | undefined;
+let files: Server | undefined;
+
+const startBackend = async () => {
+  const started = spawn(process.execPath, ['backend/main.ts'], {
+    env: { ...process.env, PORT: new URL(BACKEND).port },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  backend = started;
+  const stopped = once(started, 'exit').then(() => {
+    throw new Error('The back-end has stopped');
+  });
+  // it tells when it listens; asking its port might reach one that an earlier run has left behind
+  await Promise.race([once(started.stdout, 'data'), stopped]);
+};
+
+const startFiles = async () => {
+  await access(path.join(folder, 'index.html'));
+  files = serveFiles(folder, Number(new URL(APP).port));
+  await once(files, 'listening');
 };
 
 /** The exported browser build and a back-end of its own, for all journeys together. */
 export const globalSetup = async () => {
-  backend = spawn(process.execPath, ['backend/main.ts'], {
-    env: { ...process.env, PORT: new URL(BACKEND).port },
-    stdio: 'ignore',
-  });
-  files = serveFiles(path.resolve(import.meta.dirname, '../dist/web'), Number(new URL(APP).port));
-  await Promise.all([answers(`${BACKEND}/app/api/v1/pub/setting`), answers(APP)]);
+  try {
+    await Promise.all([startBackend(), startFiles()]);
+  } catch (error) {
+    globalTeardown();
+    throw error;
+  }
 };
 
 export const globalTeardown = () => {
-  backend.kill();
-  files.close();
+  backend?.kill();
+  files?.close();
 };

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
+import { signIn } from '../steps.ts';
 
 const title = (page: Page, text: string) => page.getByRole('heading', { name: text, exact: true }).last();
 
@@ -28,10 +29,7 @@ journey(
     assert.ok(bought > 0 && bought < 1, `$100 buy ${bought} bitcoin`);
 
     await page.getByRole('button', { name: 'صعودی' }).click();
-    await page.getByLabel('ایمیل یا شماره موبایل').fill('09120000001');
-    await page.getByRole('button', { name: 'ورود به حساب' }).click();
-    await page.getByLabel('کد فعال‌سازی').pressSequentially('12345', { delay: 120 });
-    await page.getByRole('button', { name: 'ورود به حساب' }).click();
+    await signIn(page);
     await title(page, 'بیت‌کوین (BTC)').waitFor();
     await page.getByRole('button', { name: 'صعودی' }).click();
     await page.getByText('نظر شما ثبت شد').waitFor();

@@ -2,6 +2,32 @@ import type { Page } from 'playwright-core';
 
 import { journey, settled } from '../journey.ts';
 
+const typePin = async (page: Page, pin: string) => {
+  for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
+  // the keypad takes nothing more until the PIN has been compared
+  await page.getByLabel('4 / 4').waitFor({ state: 'detached' });
+};
+
+journey('set a PIN, unlock the app with it, remove it', { stored: settled('fa'), at: '/?open=Lock' }, async (page) => {
+  const pinSwitch = page.getByRole('switch', { name: 'پین کد 4 رقمی' });
+  await pinSwitch.click();
+  await typePin(page, '1234');
+  await page.getByText('پین کد خود را مجدد وارد کنید').waitFor();
+  await typePin(page, '1234');
+  await page.getByRole('switch', { name: 'پین کد 4 رقمی', checked: true }).waitFor();
+
+  await page.reload();
+  await typePin(page, '1111');
+  await page.getByText('رمز وارد شده اشتباه است').waitFor();
+  await typePin(page, '1234'); // opens the app
+  await typePin(page, '1234'); // opens the security settings
+  await pinSwitch.click();
+  await page.getByRole('switch', { name: 'پین کد 4 رقمی', checked: false }).waitFor();
+
+  await page.reload();
+  await pinSwitch.waitFor();
+});
+
 const leaveApp = (page: Page) =>
   page.evaluate(() => {
     Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });

@@ -1,25 +1,12 @@
-import type { Page } from 'playwright-core';
-
 import { backend, journey, settled } from '../journey.ts';
+import { scrollTo } from '../steps.ts';
 
 const at = '/?open=HomeMarketList&kind=crypto';
 const stored = settled('en');
 
-/** Scrolls on until the text stands on the page. */
-const scrollTo = async (page: Page, text: string) => {
-  const row = page.getByText(text, { exact: true });
-  await page.mouse.move(195, 500);
-  while (!(await row.count())) {
-    await page.mouse.wheel(0, 1500);
-    // the next frame: the list draws and asks for more as it moves
-    await page.evaluate(() => new Promise(requestAnimationFrame));
-  }
-  await row.first().waitFor();
-};
-
 journey('a market list is filtered, sorted and read to its end', { stored, at }, async (page) => {
   await page.getByRole('button', { name: 'BTC', exact: true }).waitFor();
-  await scrollTo(page, '440');
+  await scrollTo(page, page.getByText('440', { exact: true }));
 
   await page.getByRole('button', { name: 'Memecoins' }).click();
   await page.getByRole('button', { name: 'DOGE', exact: true }).waitFor();
@@ -50,7 +37,8 @@ journey('a market list survives a page that fails', { stored, at }, async (page)
   const path = '/app/api/v1/pub/market/advanced';
   await page.getByRole('button', { name: 'BTC', exact: true }).waitFor();
   await backend('answers', { path, query: { page: 2 }, status: 500 });
-  await scrollTo(page, 'Unable to refresh market list. · Try again');
-  await page.getByText('Unable to refresh market list. · Try again').click();
-  await scrollTo(page, '60');
+  const tryAgain = page.getByRole('button', { name: 'Unable to refresh market list. · Try again' });
+  await scrollTo(page, tryAgain);
+  await tryAgain.click();
+  await scrollTo(page, page.getByText('440', { exact: true }));
 });

@@ -1,17 +1,5 @@
-import type { Page } from 'playwright-core';
-
 import { backend, journey, settled } from '../journey.ts';
-
-/** Lists are as long as their servers have pages: the wheel turns until the row has come. */
-const scrollTo = async (page: Page, name: string | RegExp, distance = 600) => {
-  await page.mouse.move(195, 500);
-  const target = page.getByRole('button', { name }).locator('visible=true');
-  for (let turns = 0; turns < 60 && !(await target.count()); turns++) {
-    await page.mouse.wheel(0, distance);
-    await page.waitForTimeout(100);
-  }
-  await target.first().waitFor();
-};
+import { scrollTo } from '../steps.ts';
 
 journey('from the overview to all winners, past a part that fails', { stored: settled('fa') }, async (page) => {
   await backend('answers', { path: '/app/api/v1/pub/market/network-fee', status: 500 });
@@ -35,8 +23,9 @@ const categories = { stored: settled('en'), at: '/?open=HomeCategoriesList' };
 
 journey('through the categories to the last one, and into one of them', categories, async (page) => {
   await page.getByRole('button', { name: 'Layer 1' }).waitFor();
-  await scrollTo(page, /^Coming Soon/);
-  await page.getByRole('button', { name: 'Coming Soon' }).click();
+  const last = page.getByRole('button', { name: 'Coming Soon' });
+  await scrollTo(page, last);
+  await last.click();
   await page.getByText('There are no items to display!').waitFor();
   await page.goBack();
 
@@ -47,7 +36,7 @@ journey('through the categories to the last one, and into one of them', categori
   await page.getByRole('button', { name: '#', exact: true }).click();
   await page.getByRole('button', { name: 'Bitcoin', exact: true }).waitFor({ state: 'detached' });
   await page.mouse.wheel(0, 1500);
-  // the column titles stay where the figures have scrolled away
-  await page.getByRole('button', { name: '#', exact: true }).last().click();
-  await scrollTo(page, /^Bitcoin$/, -600);
+  // when the figures have scrolled away, a second row of column titles stays
+  await page.getByRole('button', { name: '#', exact: true }).nth(1).click();
+  await scrollTo(page, page.getByRole('button', { name: 'Bitcoin', exact: true }), -600);
 });
