@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text';
 
 import { hasBuyColumn } from '../coins/buyColumn';
 import { classicColumns } from '../coins/components/classicColumns';
-import { getPressedSort, type SortKey } from './sortKey';
+import { getPressedSort, type SortKey } from '../sortKey';
 
 /** After so many presses nobody needs to be shown that the columns sort. */
 const LEARNT = 3;

@@ -8,6 +8,8 @@ const readWithin = (value: unknown, low: number, high = Infinity) => {
   return number !== null && number >= low && number <= high ? number : null;
 };
 
+export type SummaryFigures = ReturnType<typeof getMarketSummary>;
+
 /** The figures that can be shown; null for what is missing or cannot be true. */
 export const getMarketSummary = (header?: MarketHeaderBase | null) => {
   const { market_cap, tether, dominance, fear_greed } = readRecord(header);

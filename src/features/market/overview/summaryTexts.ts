@@ -1,16 +1,35 @@
+import type { Language } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
 import type { Palette } from '@/core/theme/palettes';
 
-const { percent } = createFormatters({ language: 'en' });
+import { getFearGreedLabel } from './fearGreed';
+import type { SummaryFigures } from './marketSummary';
+
+const english = createFormatters({ language: 'en' });
 
 export const MISSING = '—';
 
+type Formatter = { toPlainString: (figure: number) => string };
+
+const write = (figure: number | null, formatter: Formatter) =>
+  figure === null ? MISSING : formatter.toPlainString(figure);
+
+/** The market's figures in writing. */
+export const getSummaryTexts = (figures: SummaryFigures, language: Language) => {
+  const own = createFormatters({ language });
+  return {
+    marketCap: write(figures.marketCap, english.usd),
+    tetherPrice: write(figures.tetherPrice, own.number),
+    bitcoinDominance: write(figures.bitcoinDominance, english.percent),
+    fearGreed: write(figures.fearGreed, own.number),
+    mood: figures.fearGreed === null ? MISSING : getFearGreedLabel(figures.fearGreed, language),
+  };
+};
+
 /** "+1.25%", "−0.4%", "0%" */
 export const formatSignedPercent = (change: number | null) => {
-  if (change === null) return MISSING;
-  const text = percent.toPlainString(Math.abs(change));
-  if (!change) return text;
-  return `${change > 0 ? '+' : '−'}${text}`;
+  if (!change) return write(change, english.percent);
+  return `${change > 0 ? '+' : '−'}${english.percent.toPlainString(Math.abs(change))}`;
 };
 
 export const getChangeColor = (change: number | null, color: Palette) => {

@@ -1,13 +1,16 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { CoinDetailModel } from '@/data/coins/coin';
-import { readNumeric } from '@/data/coins/numeric';
+import { type Numeric, readNumeric } from '@/data/coins/numeric';
 import { LineChart } from '@/ui/PercentBar';
 
-import { readKnown } from '../figures';
+import { type FigureKind, readKnown } from '../figures';
 import { DetailRow } from './DetailRow';
+
+type Details = Pick<ComponentProps<typeof DetailRow>, 'infoModal' | 'isRank' | 'typeSkeleton'>;
 
 /** Size and supply of a crypto coin. */
 export const MarketStatistics = ({ coin }: { coin: CoinDetailModel }) => {
@@ -15,57 +18,25 @@ export const MarketStatistics = ({ coin }: { coin: CoinDetailModel }) => {
   const { value } = useTranlator();
   const showSkeleton = !coin.id;
   const [circulating, total] = [readNumeric(coin.circulating_supply) ?? 0, readNumeric(coin.max_supply) ?? 0];
+
+  const renderRow = (title: string, type: FigureKind, figure: Numeric, details?: Details) => (
+    <DetailRow title={title} type={type} valueAmount={readKnown(figure)} showSkeleton={showSkeleton} {...details} />
+  );
+
   return (
     <View style={styles.rows}>
-      <DetailRow
-        title={value.rank}
-        type="number"
-        isRank
-        valueAmount={readKnown(coin.rank)}
-        showSkeleton={showSkeleton}
-        typeSkeleton="small"
-      />
-      <DetailRow
-        title={value.marketcap}
-        type="usd"
-        valueAmount={readKnown(coin.market_cap)}
-        showSkeleton={showSkeleton}
-      />
-      <DetailRow
-        title={value.diluted_market_value}
-        type="usd"
-        infoModal={value.diluted_market_info}
-        valueAmount={readKnown(coin.fully_diluted_market_cap)}
-        showSkeleton={showSkeleton}
-      />
-      <DetailRow
-        title={value.dominance_detail}
-        type="percent"
-        infoModal={value.dominance_detail_info}
-        valueAmount={readKnown(coin.dominance)}
-        showSkeleton={showSkeleton}
-      />
-      <DetailRow
-        title={value.daily_volume}
-        type="usd"
-        valueAmount={readKnown(coin.volume)}
-        showSkeleton={showSkeleton}
-      />
-      <DetailRow
-        title={value.total_supply}
-        type="number"
-        infoModal={value.total_supply_info}
-        valueAmount={readKnown(coin.max_supply)}
-        showSkeleton={showSkeleton}
-      />
+      {renderRow(value.rank, 'number', coin.rank, { isRank: true, typeSkeleton: 'small' })}
+      {renderRow(value.marketcap, 'usd', coin.market_cap)}
+      {renderRow(value.diluted_market_value, 'usd', coin.fully_diluted_market_cap, {
+        infoModal: value.diluted_market_info,
+      })}
+      {renderRow(value.dominance_detail, 'percent', coin.dominance, { infoModal: value.dominance_detail_info })}
+      {renderRow(value.daily_volume, 'usd', coin.volume)}
+      {renderRow(value.total_supply, 'number', coin.max_supply, { infoModal: value.total_supply_info })}
       <View>
-        <DetailRow
-          title={value.coins_in_circulation}
-          type="number"
-          infoModal={value.coins_in_circulation_info}
-          valueAmount={readKnown(coin.circulating_supply)}
-          showSkeleton={showSkeleton}
-        />
+        {renderRow(value.coins_in_circulation, 'number', coin.circulating_supply, {
+          infoModal: value.coins_in_circulation_info,
+        })}
         <LineChart
           currentValue={circulating}
           total={total}
@@ -74,14 +45,10 @@ export const MarketStatistics = ({ coin }: { coin: CoinDetailModel }) => {
           showSkeleton={showSkeleton}
         />
       </View>
-      <DetailRow
-        title={value.market_dom}
-        type="percent"
-        infoModal={value.market_dom_info}
-        valueAmount={readKnown(coin.volume_marketcap)}
-        showSkeleton={showSkeleton}
-        typeSkeleton="small"
-      />
+      {renderRow(value.market_dom, 'percent', coin.volume_marketcap, {
+        infoModal: value.market_dom_info,
+        typeSkeleton: 'small',
+      })}
     </View>
   );
 };

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
-import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import { SectionFailure } from '@/ui/states/SectionFailure';
@@ -10,9 +9,9 @@ import { Text } from '@/ui/text/Text';
 
 import type { MarketHeaderBase } from '../../header/models';
 import { FearGreedProgress } from '../../overview/components/FearGreedProgress';
-import { getFearGreedColor, getFearGreedLabel } from '../../overview/fearGreed';
+import { getFearGreedColor } from '../../overview/fearGreed';
 import { getMarketSummary } from '../../overview/marketSummary';
-import { formatSignedPercent, getChangeColor, MISSING } from '../../overview/summaryTexts';
+import { formatSignedPercent, getChangeColor, getSummaryTexts } from '../../overview/summaryTexts';
 import { SummaryColumn } from './SummaryColumn';
 
 type Props = {
@@ -25,21 +24,14 @@ type Props = {
   onPressTether: () => void;
 };
 
-const english = createFormatters({ language: 'en' });
-
 /** The state of the whole market in four figures. */
 export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress, onPressTether }: Props) => {
   const { color, theme } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
-  const own = createFormatters({ language });
-  const { marketCap, marketChange, tetherPrice, tetherChange, bitcoinDominance, fearGreed } = getMarketSummary(data);
-
-  const capText = marketCap === null ? MISSING : english.usd.toPlainString(marketCap);
-  const tetherText = tetherPrice === null ? MISSING : own.number.toPlainString(tetherPrice);
-  const dominanceText = bitcoinDominance === null ? MISSING : english.percent.toPlainString(bitcoinDominance);
-  const moodText = fearGreed === null ? MISSING : own.number.toPlainString(fearGreed);
-  const mood = fearGreed === null ? MISSING : getFearGreedLabel(fearGreed, language);
+  const figures = getMarketSummary(data);
+  const texts = getSummaryTexts(figures, language);
+  const { marketChange, tetherChange, fearGreed } = figures;
   const moodColor = fearGreed === null ? color.COLOR_TEXT_500 : getFearGreedColor(fearGreed, theme);
 
   const figure = { size: 14, weight: '700', numberOfLines: 1, adjustsFontSizeToFit: true } as const;
@@ -62,36 +54,36 @@ export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress
         <View style={[styles.strip, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
           <SummaryColumn
             title={value.marketcap}
-            spoken={[capText, formatSignedPercent(marketChange)]}
+            spoken={[texts.marketCap, formatSignedPercent(marketChange)]}
             loading={loading}
             onPress={onPress}
           >
             <Text {...figure} style={figureStyle}>
-              {capText}
+              {texts.marketCap}
             </Text>
             {renderChange(marketChange)}
           </SummaryColumn>
           {divider}
           <SummaryColumn
             title={`${value.UsdtRate} (${value.toman})`}
-            spoken={[tetherText, formatSignedPercent(tetherChange)]}
+            spoken={[texts.tetherPrice, formatSignedPercent(tetherChange)]}
             loading={loading}
             onPress={onPressTether}
           >
             <Text {...figure} toman style={figureStyle}>
-              {tetherText}
+              {texts.tetherPrice}
             </Text>
             {renderChange(tetherChange)}
           </SummaryColumn>
           {divider}
           <SummaryColumn
             title={value.home_bitcoin_dominance}
-            spoken={[dominanceText, value.totalDominance]}
+            spoken={[texts.bitcoinDominance, value.totalDominance]}
             loading={loading}
             onPress={onPress}
           >
             <Text {...figure} style={figureStyle}>
-              {dominanceText}
+              {texts.bitcoinDominance}
             </Text>
             <Text size={10} numberOfLines={1} style={[styles.second, { color: color.COLOR_TEXT_200 }]}>
               {value.totalDominance}
@@ -100,22 +92,22 @@ export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress
           {divider}
           <SummaryColumn
             title={value.fear_and_greed_title}
-            spoken={[moodText, mood]}
+            spoken={[texts.fearGreed, texts.mood]}
             loading={loading}
             onPress={onPress}
           >
             <Text {...figure} style={[styles.figure, { color: moodColor }]}>
-              {moodText}
+              {texts.fearGreed}
               {fearGreed !== null && (
                 <Text size={11} weight="500" style={{ color: moodColor }}>
-                  {` · ${mood}`}
+                  {` · ${texts.mood}`}
                 </Text>
               )}
             </Text>
             <View style={[styles.second, styles.progress]}>
               {fearGreed === null ? (
                 <Text size={12} style={{ color: color.COLOR_TEXT_200 }}>
-                  {MISSING}
+                  {texts.mood}
                 </Text>
               ) : (
                 <FearGreedProgress value={fearGreed} />

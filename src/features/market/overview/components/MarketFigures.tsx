@@ -2,27 +2,25 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
-import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 
 import type { MarketHeaderBase } from '../../header/models';
-import { getFearGreedColor, getFearGreedLabel } from '../fearGreed';
+import { getFearGreedColor } from '../fearGreed';
 import { getMarketSummary } from '../marketSummary';
-import { formatSignedPercent, getChangeColor, MISSING } from '../summaryTexts';
+import { formatSignedPercent, getChangeColor, getSummaryTexts } from '../summaryTexts';
 import { FearGreedProgress } from './FearGreedProgress';
 import { MarketFigure } from './MarketFigure';
-
-const english = createFormatters({ language: 'en' });
 
 /** The state of the whole market in four large figures. */
 export const MarketFigures = ({ header, loading }: { header: MarketHeaderBase | undefined; loading: boolean }) => {
   const { color, theme } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
-  const own = createFormatters({ language });
-  const { marketCap, marketChange, tetherPrice, tetherChange, bitcoinDominance, fearGreed } = getMarketSummary(header);
+  const figures = getMarketSummary(header);
+  const texts = getSummaryTexts(figures, language);
+  const { marketChange, tetherChange, fearGreed } = figures;
   const row = [styles.row, direction.row];
   const line = { backgroundColor: color.COLOR_BORDER_200 };
   const hasMood = fearGreed !== null;
@@ -40,18 +38,10 @@ export const MarketFigures = ({ header, loading }: { header: MarketHeaderBase | 
   return (
     <View>
       <View style={row}>
-        <MarketFigure
-          label={value.marketcap}
-          amount={marketCap === null ? MISSING : english.usd.toPlainString(marketCap)}
-          loading={loading}
-        >
+        <MarketFigure label={value.marketcap} amount={texts.marketCap} loading={loading}>
           {renderChange(marketChange)}
         </MarketFigure>
-        <MarketFigure
-          label={value.home_bitcoin_dominance}
-          amount={bitcoinDominance === null ? MISSING : english.percent.toPlainString(bitcoinDominance)}
-          loading={loading}
-        >
+        <MarketFigure label={value.home_bitcoin_dominance} amount={texts.bitcoinDominance} loading={loading}>
           <Text size={13} style={{ color: color.COLOR_TEXT_200 }}>
             {value.totalDominance}
           </Text>
@@ -59,19 +49,14 @@ export const MarketFigures = ({ header, loading }: { header: MarketHeaderBase | 
       </View>
       <View style={[styles.across, line]} />
       <View style={row}>
-        <MarketFigure
-          label={`${value.UsdtRate} (${value.toman})`}
-          amount={tetherPrice === null ? MISSING : own.number.toPlainString(tetherPrice)}
-          toman
-          loading={loading}
-        >
+        <MarketFigure label={`${value.UsdtRate} (${value.toman})`} amount={texts.tetherPrice} toman loading={loading}>
           {renderChange(tetherChange)}
         </MarketFigure>
         <MarketFigure
           label={value.fear_and_greed_title}
-          amount={hasMood ? own.number.toPlainString(fearGreed) : MISSING}
+          amount={texts.fearGreed}
           amountColor={hasMood ? getFearGreedColor(fearGreed, theme) : undefined}
-          note={hasMood ? getFearGreedLabel(fearGreed, language) : MISSING}
+          note={texts.mood}
           loading={loading}
         >
           {renderMood()}
