@@ -27,6 +27,7 @@ const FIGURES_HEIGHT = LayoutConstants.CATEGORY_HEADER_HEIGHT;
 export const CategoriesDetail = () => {
   const navigation = useNavigation<Navigation>();
   const { category } = useRoute<RouteProp<Routes, 'CategoriesDetail'>>().params;
+  const isFocused = useIsFocused();
   const bookmarks = useWatchlistActions();
   const { handleOpenModal } = bookmarks;
   const [sortState, setSortState] = useState('rank');
@@ -51,7 +52,7 @@ export const CategoriesDetail = () => {
         <ListWebSocketManager
           ref={list}
           coins={lists}
-          isFocused={useIsFocused()}
+          isFocused={isFocused}
           refreshListDate={query.dataUpdatedAt}
           estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}
           headerHeight={FIGURES_HEIGHT + LayoutConstants.MARKET_LIST_HEADER_HEIGHT}

@@ -26,6 +26,7 @@ import { useSwipeContext } from '../swipeContext';
 export const HomeMarketList = () => {
   const navigation = useNavigation<Navigation>();
   const { kind } = useRoute<RouteProp<Routes, 'HomeMarketList'>>().params;
+  const isFocused = useIsFocused();
   const { value } = useTranlator();
   const { height } = useWindowDimensions();
   const { resetSwipe } = useSwipeContext();
@@ -64,7 +65,7 @@ export const HomeMarketList = () => {
       <ListWebSocketManager
         ref={list}
         coins={rows ?? []}
-        isFocused={useIsFocused()}
+        isFocused={isFocused}
         refreshListDate={market.updatedAt}
         estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}
         drawDistance={2 * height}

@@ -2,15 +2,13 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
-import { SectionFailure } from '@/ui/states/SectionFailure';
+import { SectionRows } from '@/ui/states/SectionRows';
 import type { SectionState } from '@/ui/states/useSection';
-import { Text } from '@/ui/text/Text';
 
 import { CoinItem } from '../../coins/components/CoinItem';
 import { HomeMarketRowSkeleton } from '../../coins/components/HomeMarketRowSkeleton';
@@ -26,47 +24,33 @@ const FIRST_ROWS = 8;
 type Props = SectionState<HomeMarketAsset> & { kind: MarketKind; isSelected: boolean; navigation: Navigation };
 
 /** The first rows of a market, and the way to all of them. */
-export const MarketPreview = ({
-  kind,
-  isSelected,
-  navigation,
-  items = [],
-  loading,
-  error,
-  fetching,
-  onRetry,
-}: Props) => {
-  const { color } = useTheme();
+export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props) => {
   const { value } = useTranlator();
-  const rows = getHomeMarketPreview(items, kind);
-  const isEmpty = !rows.length;
-  const hasFailed = error && isEmpty;
+  const rows = getHomeMarketPreview(state.items ?? [], kind);
   // the rows below the screen follow after the first frame
   const drawsAll = useDeferredValue(true, false);
   const drawn = drawsAll ? rows : rows.slice(0, FIRST_ROWS);
 
   return (
     <>
-      <SectionFailure visible={hasFailed} message={value.home_market_list_error} retrying={fetching} onRetry={onRetry}>
-        <HomeMarketTableHeader kind={kind} />
-        {hasFailed || (loading && isEmpty) ? (
+      <SectionRows
+        {...state}
+        items={rows}
+        errorMessage={value.home_market_list_error}
+        header={<HomeMarketTableHeader kind={kind} />}
+        placeholder={
           <SkeletonGroup paused={!isSelected}>
             {Array.from({ length: PLACEHOLDER_ROWS }, (_, index) => (
               <HomeMarketRowSkeleton key={index} kind={kind} />
             ))}
           </SkeletonGroup>
-        ) : (
-          drawn.map((asset, index) => (
-            <CoinItem key={asset.id} coin={asset} index={index} marketKind={kind} navigation={navigation} />
-          ))
-        )}
+        }
+      >
+        {drawn.map((asset, index) => (
+          <CoinItem key={asset.id} coin={asset} index={index} marketKind={kind} navigation={navigation} />
+        ))}
         <View style={{ height: (rows.length - drawn.length) * LayoutConstants.COIN_ITEM_HEIGHT }} />
-        {isEmpty && !error && !loading && (
-          <Text size={12} style={[styles.empty, { color: color.COLOR_TEXT_200 }]}>
-            {value.home_market_empty}
-          </Text>
-        )}
-      </SectionFailure>
+      </SectionRows>
       <View style={styles.all}>
         <ViewAllButton
           label={value[`home_view_all_${kind}`]}
@@ -77,7 +61,4 @@ export const MarketPreview = ({
   );
 };
 
-const styles = StyleSheet.create({
-  empty: { textAlign: 'center', padding: 24 },
-  all: { paddingHorizontal: 14, paddingTop: 12, paddingBottom: 12 },
-});
+const styles = StyleSheet.create({ all: { paddingHorizontal: 14, paddingVertical: 12 } });
