@@ -22,3 +22,22 @@ it('locks when the user leaves the app, and closes what lies above the screens',
   expect(result.current.isLocked).toBe(true);
   expect(closeSheet).toHaveBeenCalledTimes(1);
 });
+
+it('closes what opens only after the lock has come, and nothing once the app is unlocked', async () => {
+  const closeSheet = jest.fn();
+  storage.set(StorageKeys.ASYNC_LOCK_TYPE, 'entire');
+  const { result, rerender } = await renderHook(
+    ({ open }: { open: boolean }) => {
+      useOpenLayer({ open, onBack: closeSheet });
+      return useAppLock();
+    },
+    { initialProps: { open: false } },
+  );
+  await rerender({ open: true });
+  expect(closeSheet).toHaveBeenCalledTimes(1);
+
+  await rerender({ open: false });
+  await act(() => result.current.onUnlock(true));
+  await rerender({ open: true });
+  expect(closeSheet).toHaveBeenCalledTimes(1);
+});

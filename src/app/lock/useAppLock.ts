@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { addAppLifecycleBreadcrumb, captureAppLifecycleError } from '@/data/lifecycleReports';
-import { closeOpenLayers } from '@/ui/sheets/openLayers';
+import { keepLayersClosed } from '@/ui/sheets/openLayers';
 
 /** The Portfolio tab has a lock of its own; here only that of the whole app counts. */
 const isLockSet = () => storage.get(StorageKeys.ASYNC_LOCK_TYPE) === 'entire';
@@ -24,10 +24,10 @@ export const useAppLock = () => {
   };
 
   useEffect(() => {
-    if (!isLocked) return;
+    if (!isLocked) return undefined;
     // both would lie above the unlock screen
-    closeOpenLayers();
     Keyboard.dismiss();
+    return keepLayersClosed();
   }, [isLocked]);
 
   return { isLocked, checkAppLock, onUnlock: (isUnlocked: boolean) => setIsLocked(!isUnlocked) };

@@ -3,9 +3,19 @@ import { useEffect, useEffectEvent } from 'react';
 import { onBackButton } from '@/platform/backButton';
 
 const layers = new Set<() => void>();
+let keptClosed = false;
 
 /** Closes every sheet, modal and picture viewer that lies above the screens. */
 export const closeOpenLayers = () => layers.forEach((close) => close());
+
+/** The same, also for those that were just about to open, until the returned function is called. */
+export const keepLayersClosed = () => {
+  keptClosed = true;
+  closeOpenLayers();
+  return () => {
+    keptClosed = false;
+  };
+};
 
 type Layer = {
   open: boolean;
@@ -24,6 +34,7 @@ export const useOpenLayer = ({ open, onBack, onLock = onBack }: Layer) => {
     if (!open) return undefined;
     const close = () => handleLock();
     layers.add(close);
+    if (keptClosed) close();
     const unsubscribe = onBackButton(() => {
       handleBack();
       return true;
