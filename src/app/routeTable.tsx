@@ -6,8 +6,8 @@ import type { Routes } from '@/ui/navigation/routes';
 
 /** Which screen each route shows. The pages that are still to be built stand in ui/navigation/missingRoutes.ts. */
 export const routeTable: Record<Exclude<keyof Routes, MissingRoute | 'Splash' | 'BottomTabs'>, ComponentType> = {
-  ChooseLanguage: loadWhenOpened(() => import('@/features/loyalty/screens/ChooseLanguage'), 'ChooseLanguage'),
-  Intro: loadWhenOpened(() => import('@/features/loyalty/screens/Intro'), 'Intro'),
+  ChooseLanguage: loadWhenOpened(() => import('@/features/firstRun/screens/ChooseLanguage'), 'ChooseLanguage'),
+  Intro: loadWhenOpened(() => import('@/features/firstRun/screens/Intro'), 'Intro'),
   WebView: loadWhenOpened(() => import('@/ui/WebPageScreen'), 'CustomWebView'),
   CoinDetail: loadWhenOpened(() => import('@/features/coin/screens/CoinDetail'), 'CoinDetail'),
   CoinPairsList: loadWhenOpened(() => import('@/features/coin/screens/CoinPairsList'), 'CoinPairsList'),

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
-import { useOpenLayer } from '@/ui/sheets/openLayers';
+import { useOpenLayer } from '@/ui/layout/openLayers';
 
 import { useAppLock } from './useAppLock';
 

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { addAppLifecycleBreadcrumb, captureAppLifecycleError } from '@/data/lifecycleReports';
-import { keepLayersClosed } from '@/ui/sheets/openLayers';
+import { keepLayersClosed } from '@/ui/layout/openLayers';
 
 /** The Portfolio tab has a lock of its own; here only that of the whole app counts. */
 const isLockSet = () => storage.get(StorageKeys.ASYNC_LOCK_TYPE) === 'entire';

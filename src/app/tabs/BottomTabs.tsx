@@ -2,7 +2,7 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import { useEffect } from 'react';
 
 import { useTranlator } from '@/core/language/language';
-import { useStickyBannerQuery } from '@/features/loyalty';
+import { useStickyBannerQuery } from '@/features/promotion';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
 import type { TabRoutes } from '@/ui/navigation/routes';

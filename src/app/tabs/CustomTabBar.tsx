@@ -13,7 +13,7 @@ import {
   type StickyBanner,
   StickyBottomBanner,
   useStickyBannerVisibility,
-} from '@/features/loyalty';
+} from '@/features/promotion';
 import { LayoutConstants } from '@/ui/layout/constants';
 
 import { TabBarItem } from './TabBarItem';

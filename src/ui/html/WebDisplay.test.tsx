@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
-import { closeOpenLayers } from '@/ui/sheets/openLayers';
+import { closeOpenLayers } from '@/ui/layout/openLayers';
 
 import { WebDisplay } from './WebDisplay';
 

@@ -8,7 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 
 import { Icons } from '../icons/Icons';
 import { Indicator } from '../loading/Indicator';
-import { useOpenLayer } from '../sheets/openLayers';
+import { useOpenLayer } from '../layout/openLayers';
 import { ZoomableImage } from './ZoomableImage';
 
 type Props = {

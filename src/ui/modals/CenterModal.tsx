@@ -4,7 +4,7 @@ import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
-import { useOpenLayer } from '@/ui/sheets/openLayers';
+import { useOpenLayer } from '@/ui/layout/openLayers';
 
 type Props = {
   visible: boolean;

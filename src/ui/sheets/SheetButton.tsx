@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { Text } from '@/ui/text/Text';
 
-import { useSinglePress } from './useSinglePress';
+import { useSinglePress } from '../controls/useSinglePress';
 
 type Props = {
   title?: string;

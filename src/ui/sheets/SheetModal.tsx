@@ -14,7 +14,7 @@ import { Keyboard, Pressable, StyleSheet, useWindowDimensions } from 'react-nati
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
-import { useOpenLayer } from './openLayers';
+import { useOpenLayer } from '../layout/openLayers';
 import { useCountSheet } from './openSheets';
 
 export type SheetHandle = Pick<BottomSheetModal, 'present' | 'dismiss' | 'snapToIndex'>;

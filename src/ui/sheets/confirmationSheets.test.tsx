@@ -6,7 +6,7 @@ import { ThemeProvider } from '@/core/theme/theme';
 
 import { ConfirmModeSheet } from './ConfirmModeSheet';
 import { DeleteModeSheet } from './DeleteModeSheet';
-import { closeOpenLayers } from './openLayers';
+import { closeOpenLayers } from '../layout/openLayers';
 import { SortingModeSheet } from './SortingModeSheet';
 import { TextModeSheet } from './TextModeSheet';
 

@@ -8,7 +8,7 @@ import { CenterModal } from '@/ui/modals/CenterModal';
 import { ImagePickerModal } from '@/ui/modals/ImagePickerModal';
 import { ConfirmModeSheet } from '@/ui/sheets/ConfirmModeSheet';
 import { DeleteModeSheet } from '@/ui/sheets/DeleteModeSheet';
-import { closeOpenLayers } from '@/ui/sheets/openLayers';
+import { closeOpenLayers } from '@/ui/layout/openLayers';
 import { SortingModeSheet } from '@/ui/sheets/SortingModeSheet';
 import { TextModeSheet } from '@/ui/sheets/TextModeSheet';
 import { Text } from '@/ui/text/Text';

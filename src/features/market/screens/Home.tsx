@@ -8,7 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useProfileData } from '@/features/account';
 import { HomeExchanges, HomeGoldPlatforms } from '@/features/exchange';
-import { STICKY_BANNER_HEIGHT } from '@/features/loyalty';
+import { STICKY_BANNER_HEIGHT } from '@/features/promotion';
 import { MainTabHeader, StoryHorizontal } from '@/features/news';
 import type { Navigation } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';

@@ -4,7 +4,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
-import { useSinglePress } from '@/ui/sheets/useSinglePress';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Text } from '@/ui/text/Text';
 
 type Props = {

@@ -6,7 +6,7 @@ import { WEB_CLIENT_ID } from '@/data/requests/addresses';
 import { runGoogleSignIn } from '@/platform/googleSignIn';
 import type { GoogleRecord } from '@/platform/googleSignIn.types';
 import { Indicator } from '@/ui/loading/Indicator';
-import { useSinglePress } from '@/ui/sheets/useSinglePress';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toast/toast';
 

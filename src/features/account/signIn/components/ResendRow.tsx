@@ -6,7 +6,7 @@ import { changeEnToFaNumber, secondsToTime } from '@/core/numbers/digits';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
-import { useSinglePress } from '@/ui/sheets/useSinglePress';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Text } from '@/ui/text/Text';
 
 type Props = {

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
-import { Buttons, ChangeThemeHeader } from '@/features/loyalty';
+import { Buttons, ChangeThemeHeader } from '@/features/firstRun';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { FormContainer } from '@/ui/inputs/FormContainer';
 import { Container } from '@/ui/layout/Container';

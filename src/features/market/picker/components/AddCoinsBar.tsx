@@ -5,7 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
-import { useSinglePress } from '@/ui/sheets/useSinglePress';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Text } from '@/ui/text/Text';
 
 type Props = { pending: boolean; onPress: () => unknown };

@@ -12,7 +12,7 @@ import { LayoutConstants } from '@/ui/layout/constants';
 import { navigateToBottomTab } from '@/ui/navigation/navigation';
 import { Text } from '@/ui/text/Text';
 
-import { ChangeThemeHeader } from '../firstRun/components/ChangeThemeHeader';
+import { ChangeThemeHeader } from '../components/ChangeThemeHeader';
 
 const languages: { title: string; code: Language }[] = [
   { title: 'فارسی', code: 'fa' },

@@ -17,11 +17,11 @@ import { Container } from '@/ui/layout/Container';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { navigateToBottomTab } from '@/ui/navigation/navigation';
 
-import { Buttons } from '../firstRun/components/Buttons';
-import { ChangeThemeHeader } from '../firstRun/components/ChangeThemeHeader';
-import { IntroItem } from '../firstRun/components/IntroItem';
-import { Paginator } from '../firstRun/components/Paginator';
-import { introPages } from '../firstRun/introPages';
+import { Buttons } from '../components/Buttons';
+import { ChangeThemeHeader } from '../components/ChangeThemeHeader';
+import { IntroItem } from '../components/IntroItem';
+import { Paginator } from '../components/Paginator';
+import { introPages } from '../introPages';
 
 const hideIntro = () => storage.set(StorageKeys.ASYNC_HIDDEN_INTRO, 'true');
 

@@ -1,0 +1,2 @@
+export { Buttons } from './components/Buttons';
+export { ChangeThemeHeader } from './components/ChangeThemeHeader';
