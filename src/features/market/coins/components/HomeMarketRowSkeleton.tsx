@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
-import { hasScreen } from '@/ui/navigation/missingRoutes';
 
 import { hasBuyColumn } from '../buyColumn';
 import { getIdentityColumn, marketColumns as columns } from './marketColumns';
@@ -39,11 +38,9 @@ export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
         )}
         {kind !== 'fiat' && hasBuyColumn && (
           <View style={columns.buy}>
-            {hasScreen('BestPriceBuyCoins') && (
-              <View style={[columns.buyCircle, { borderColor: color.COLOR_BORDER_100 }]}>
-                <Skeleton width={16} height={18} />
-              </View>
-            )}
+            <View style={[columns.buyCircle, { borderColor: color.COLOR_BORDER_100 }]}>
+              <Skeleton width={16} height={18} />
+            </View>
           </View>
         )}
       </View>

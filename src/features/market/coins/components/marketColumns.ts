@@ -4,7 +4,6 @@ import type { MarketKind } from '@/data/coins/marketKind';
 import { LayoutConstants } from '@/ui/layout/constants';
 
 import { hasBuyColumn } from '../buyColumn';
-import { hasScreen } from '@/ui/navigation/missingRoutes';
 
 /** The one column grid of the market table: title row, rows and their placeholders. Left to right in both languages. */
 export const marketColumns = StyleSheet.create({
@@ -26,8 +25,7 @@ export const marketColumns = StyleSheet.create({
   // fixed line heights, or the scripts and digits of the two columns would stand at different heights
   first: { lineHeight: 22 },
   second: { lineHeight: 18 },
-  // closed up while there is no page to buy on
-  buy: { flex: hasScreen('BestPriceBuyCoins') ? 0.9 : 0, alignItems: 'flex-end' },
+  buy: { flex: 0.9, alignItems: 'flex-end' },
   buyCircle: {
     width: LayoutConstants.COIN_ITEM_HEIGHT / 2,
     height: LayoutConstants.COIN_ITEM_HEIGHT / 2,
