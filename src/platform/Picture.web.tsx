@@ -1,13 +1,13 @@
 import type { PictureProps } from './Picture.types';
 
-/** As a background the picture changes without a new element, and the former one is gone at once. */
-export const Picture = ({ address, size, borderRadius, backgroundColor }: PictureProps) => (
-  <div
-    style={{
-      width: size,
-      height: size,
-      borderRadius,
-      background: `${backgroundColor ?? ''} url(${JSON.stringify(address)}) center / contain no-repeat`,
-    }}
+/** The image component draws itself three times for each picture in the browser, where the plain element does as well. */
+export const Picture = ({ address, size, ...style }: PictureProps) => (
+  <img
+    key={address}
+    src={address}
+    alt=""
+    loading="lazy"
+    decoding="async"
+    style={{ ...style, width: size, height: size, objectFit: 'contain' }}
   />
 );
