@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { findAsset } from './data/assets.ts';
 import { assetLogo, avatar, badge, scene } from './data/drawings.ts';
 import { type Env, notFound, param } from './http.ts';
+import { toPng } from './png.ts';
 import { sample } from './samples.ts';
 
 type Picture = { type: string; bytes: ArrayBuffer };
@@ -16,14 +17,18 @@ export const storePicture = async (file: File): Promise<string> => {
   return path;
 };
 
-const send = (picture: string): Response => {
-  return new Response(picture, { headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=86400' } });
-};
+const send = (picture: string | Uint8Array<ArrayBuffer>, type = 'image/svg+xml'): Response =>
+  new Response(picture, { headers: { 'Content-Type': type, 'Cache-Control': 'max-age=86400' } });
 
-const assetPicture = (idOrSlug: string): Response => {
+const LOGO_WIDTH = 96;
+const logos = new Map<number, Uint8Array<ArrayBuffer>>();
+
+const assetPicture = async (idOrSlug: string): Promise<Response> => {
   const asset = findAsset(idOrSlug);
   if (!asset || asset.noLogo) throw notFound();
-  return send(assetLogo(asset));
+  const logo = logos.get(asset.id) ?? (await toPng(assetLogo(asset), LOGO_WIDTH));
+  logos.set(asset.id, logo);
+  return send(logo, 'image/png');
 };
 
 /** The image host: logos of assets and companies, avatars, scenes and uploads. */

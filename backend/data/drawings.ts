@@ -26,12 +26,14 @@ const SIZES = [0, 68, 54, 44, 35];
 export const badge = (text: string, color: string): string =>
   round(color, label(text.slice(0, 4), SIZES[Math.min(text.length, 4)]!));
 
-const SIGNS: Record<string, string> = { USDT: '₮', DOGE: 'Ð', LTC: 'Ł', ADA: '₳', USDC: '$' };
+const SIGNS: Record<string, string> = { DOGE: 'Ð', LTC: 'Ł', USDC: '$' };
 const ETHER =
   '<path d="M64 20l27 45-27 16-27-16z" fill="#fff"/><path d="M64 20v61l27-16z" fill="#fff" opacity=".55"/><path d="M37 72l27 16 27-16-27 37z" fill="#fff" opacity=".85"/>';
 
 const BITCOIN = `<g transform="rotate(13 64 64)">${label('B', 74)}<path d="M55 28v12M69 28v12M55 88v12M69 88v12" stroke="#fff" stroke-width="7"/></g>`;
-const DRAWN: Record<string, string> = { BTC: BITCOIN, ETH: ETHER };
+const TETHER =
+  '<path d="M36 34h56v14H71v52H57V48H36z" fill="#fff"/><ellipse cx="64" cy="62" rx="32" ry="7" fill="none" stroke="#fff" stroke-width="5"/>';
+const DRAWN: Record<string, string> = { BTC: BITCOIN, ETH: ETHER, USDT: TETHER };
 
 const METALS = {
   gold: ['#f6d365', '#c98a12', '#8a5a06', '#fbedc4'],
