@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,6 +10,7 @@ import { useCoinPriceUpdates } from '@/data/live/coinUpdates';
 import { Get } from '@/data/requests/http';
 import { readList } from '@/data/requests/readers';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
+import { LongList } from '@/ui/layout/LongList';
 import { Text } from '@/ui/text/Text';
 
 const rowHeight = 64;
@@ -52,7 +52,7 @@ export const Page = () => {
     itemHeight: rowHeight,
   });
   return (
-    <FlashList
+    <LongList
       data={coins}
       keyExtractor={(coin, index) => String(coin.id || `row${index}`)}
       renderItem={({ item }) => <Row coin={item} />}

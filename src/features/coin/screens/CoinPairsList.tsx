@@ -1,10 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
+import { LongList } from '@/ui/layout/LongList';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { RetryLine } from '@/ui/states/RetryLine';
@@ -45,7 +45,7 @@ export const CoinPairsList = () => {
       <View style={styles.side}>
         <CoinPairsTableHeader />
       </View>
-      <FlashList
+      <LongList
         data={pairs}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
@@ -68,5 +68,5 @@ export const CoinPairsList = () => {
 
 const styles = StyleSheet.create({
   side: { paddingHorizontal: 6 },
-  list: { paddingHorizontal: 6, paddingBottom: 40 },
+  list: { paddingInline: 6, paddingBottom: 40 },
 });

@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
+import { LongList, type LongListRef } from '@/ui/layout/LongList';
 import type { Routes } from '@/ui/navigation/routes';
 
 import { AddCoinsBar } from '../picker/components/AddCoinsBar';
@@ -13,7 +13,6 @@ import { ChooseCoinsTabs } from '../picker/components/ChooseCoinsTabs';
 import { ChooseRowView } from '../picker/components/ChooseRowView';
 import { ChooseSearchField } from '../picker/components/ChooseSearchField';
 import { CHOOSE_ASSET_KINDS, type ChooseTab } from '../picker/models';
-import type { ChooseRow } from '../picker/rows';
 import { useChooseRows } from '../picker/useChooseRows';
 import { useDelayedSearch } from '../picker/useDelayedSearch';
 import { usePick } from '../picker/usePick';
@@ -30,13 +29,13 @@ export const ChooseCoins = () => {
   const { text, search, onChangeText } = useDelayedSearch();
   const { rows, loadMore, retry } = useChooseRows(tab, search, hideFiat);
   const { picked, pick, addPicked, pending } = usePick();
-  const list = useRef<FlashListRef<ChooseRow>>(null);
+  const list = useRef<LongListRef>(null);
   const present = new Set(params.coins?.map(({ id }) => String(id)));
   const isOverview = tab === 'all' && !search;
 
   const selectTab = (next: ChooseTab) => {
     setTab(next);
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    void list.current?.scrollToOffset({ offset: 0, animated: false });
   };
 
   return (
@@ -46,7 +45,7 @@ export const ChooseCoins = () => {
       <View style={hideFiat ? styles.searchAlone : styles.search}>
         <ChooseSearchField text={text} placeholder={value[`choose_search_${tab}`]} onChange={onChangeText} />
       </View>
-      <FlashList
+      <LongList
         ref={list}
         data={rows}
         keyExtractor={(row) => row.key}
@@ -67,7 +66,7 @@ export const ChooseCoins = () => {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
-        maintainVisibleContentPosition={{ disabled: true }}
+        maintainVisibleContentPosition={false}
         contentContainerStyle={{ paddingTop: isOverview ? 0 : 16, paddingBottom: params.multiSelected ? 90 : 24 }}
       />
       {params.multiSelected && <AddCoinsBar pending={pending} onPress={addPicked} />}

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
+import { LongList } from '@/ui/layout/LongList';
 import type { Navigation } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { RetryLine } from '@/ui/states/RetryLine';
@@ -47,7 +47,7 @@ export const HomeCategoriesList = () => {
   return (
     <Container>
       <Header navigation={navigation} title={value.home_categories_title} />
-      <FlashList
+      <LongList
         data={categories}
         keyExtractor={getCoinListItemKey}
         renderItem={({ item }) => (
@@ -67,7 +67,7 @@ export const HomeCategoriesList = () => {
 };
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16 },
+  list: { paddingInline: 16 },
   footer: { paddingBottom: 16 },
   empty: { textAlign: 'center', padding: 40 },
 });

@@ -1,6 +1,7 @@
-import { FlashList, type FlashListProps, type ViewToken } from '@shopify/flash-list';
 import { useState } from 'react';
 import { View } from 'react-native';
+
+import { LongList, type LongListProps } from '../../layout/LongList';
 
 import type { HtmlChild, HtmlDocument } from './document';
 import { NativeHtml, type NativeHtmlProps } from './NativeHtml';
@@ -8,7 +9,7 @@ import { splitHtmlBlocks } from './splitHtmlBlocks';
 import { useHtmlDocument } from './useHtmlDocument';
 
 export type NativeHtmlListProps = NativeHtmlProps &
-  Pick<FlashListProps<HtmlDocument>, 'ListHeaderComponent' | 'ListFooterComponent'> & {
+  Pick<LongListProps<HtmlDocument>, 'ListHeaderComponent' | 'ListFooterComponent'> & {
     contentPaddingHorizontal?: number;
   };
 
@@ -36,7 +37,7 @@ export const NativeHtmlList = ({
   const document = useHtmlDocument(props.html, props.document);
   const [loading, setLoading] = useState<ReadonlySet<HtmlDocument>>(new Set());
 
-  const noteVisible = ({ viewableItems }: { viewableItems: ViewToken<HtmlDocument>[] }) => {
+  const noteVisible = ({ viewableItems }: { viewableItems: { item: HtmlDocument }[] }) => {
     const next = new Set(viewableItems.map(({ item }) => item).filter(hasImage));
     setLoading((former) =>
       next.size === former.size && [...next].every((block) => former.has(block)) ? former : next,
@@ -45,7 +46,7 @@ export const NativeHtmlList = ({
 
   return (
     <View style={{ flex: 1 }}>
-      <FlashList
+      <LongList
         data={document ? splitHtmlBlocks(document) : noBlocks}
         extraData={loading}
         keyExtractor={(_, index) => String(index)}

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { LongList } from '@/ui/layout/LongList';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
@@ -71,7 +71,9 @@ export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
     );
   }
   return (
-    <FlashList
+    <LongList
+      // new ones come on top: what is being read stays where it is
+      maintainVisibleContentPosition
       data={items}
       extraData={now}
       keyExtractor={({ id }) => String(id)}

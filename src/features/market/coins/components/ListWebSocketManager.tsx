@@ -1,8 +1,8 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions } from 'react-native';
 
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
+import { LongList, type LongListProps, type LongListRef } from '@/ui/layout/LongList';
 
 import { getCoinListItemKey, getCoinListItemType } from '../coinList';
 import type { ListCoin } from '../models';
@@ -11,7 +11,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 export type CoinListHandle = { scrollToOffset: (target: { offset: number; animated?: boolean }) => void };
 
-type Props<Coin extends ListCoin> = Omit<FlashListProps<Coin>, 'data' | 'ref' | 'onScroll' | 'onScrollBeginDrag'> & {
+type Props<Coin extends ListCoin> = Omit<LongListProps<Coin>, 'data' | 'ref' | 'onScroll' | 'onScrollBeginDrag'> & {
   ref?: Ref<CoinListHandle>;
   coins: Coin[];
   /** Prices are followed only while the screen is looked at. */
@@ -40,8 +40,8 @@ export const ListWebSocketManager = <Coin extends ListCoin>({
   ...props
 }: Props<Coin>) => {
   const { height } = useWindowDimensions();
-  const list = useRef<FlashListRef<Coin>>(null);
-  useImperativeHandle(ref, () => ({ scrollToOffset: (target) => list.current?.scrollToOffset(target) }));
+  const list = useRef<LongListRef>(null);
+  useImperativeHandle(ref, () => ({ scrollToOffset: (target) => void list.current?.scrollToOffset(target) }));
 
   const { handleScroll, handleScrollBegin, handleScrollEnd } = useCoinListWebSocket({
     coins,
@@ -54,14 +54,14 @@ export const ListWebSocketManager = <Coin extends ListCoin>({
   });
 
   return (
-    <FlashList
+    <LongList
       keyExtractor={getCoinListItemKey}
       getItemType={getCoinListItemType}
       drawDistance={drawDistance ?? height}
-      removeClippedSubviews
       scrollEventThrottle={16}
       // coins change places with every refresh: the list stays where it is and does not follow one of them
-      maintainVisibleContentPosition={{ disabled: true }}
+      maintainVisibleContentPosition={false}
+      getFixedItemSize={(coin) => (coin.banner_destination ? undefined : estimatedItemSize)}
       {...props}
       ref={list}
       data={coins}

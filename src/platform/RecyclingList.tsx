@@ -1,0 +1,1 @@
+export { LegendList as RecyclingList } from '@legendapp/list/react-native';

@@ -1,0 +1,13 @@
+import { useTheme } from '@/core/theme/theme';
+import { RecyclingList } from '@/platform/RecyclingList';
+import type { RecyclingListProps, RecyclingListRef } from '@/platform/RecyclingList.types';
+
+export type LongListRef = RecyclingListRef;
+export type LongListProps<Item> = RecyclingListProps<Item>;
+
+/** A list that draws only the rows near the screen, and draws them again for the rows that come next. */
+export const LongList = <Item,>({ style, ...props }: LongListProps<Item>) => {
+  // browsers scroll an opaque list without drawing it anew
+  const backgroundColor = useTheme().color.COLOR_SURFACE_100;
+  return <RecyclingList recycleItems {...props} style={[{ flex: 1, backgroundColor }, style]} />;
+};
