@@ -4,5 +4,15 @@ import type { PageLayerProps } from './PageLayer.types';
 export const pagePresentation = 'transparentModal';
 
 export const PageLayer = ({ isCovered, children }: PageLayerProps) => (
-  <div style={{ display: 'contents', visibility: isCovered ? 'hidden' : undefined }}>{children}</div>
+  <div
+    style={{
+      position: 'absolute',
+      inset: 0,
+      display: 'flex',
+      flexDirection: 'column',
+      contentVisibility: isCovered ? 'hidden' : undefined,
+    }}
+  >
+    {children}
+  </div>
 );

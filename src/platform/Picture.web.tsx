@@ -1,13 +1,16 @@
 import type { PictureProps } from './Picture.types';
 
-/** The image component draws itself three times for each picture in the browser, where the plain element does as well. */
 export const Picture = ({ address, size, ...style }: PictureProps) => (
-  <img
-    key={address}
-    src={address}
-    alt=""
-    loading="lazy"
-    decoding="async"
-    style={{ ...style, width: size, height: size, objectFit: 'contain' }}
+  <div
+    style={{
+      ...style,
+      width: size,
+      height: size,
+      flexShrink: 0,
+      backgroundImage: `url(${JSON.stringify(address)})`,
+      backgroundSize: 'contain',
+      backgroundPosition: 'center',
+      backgroundRepeat: 'no-repeat',
+    }}
   />
 );

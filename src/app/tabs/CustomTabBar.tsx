@@ -14,6 +14,7 @@ import {
   StickyBottomBanner,
   useStickyBannerVisibility,
 } from '@/features/promotion';
+import { ownLayer } from '@/platform/ownLayer';
 import { LayoutConstants } from '@/ui/layout/constants';
 
 import { TabBarItem } from './TabBarItem';
@@ -59,7 +60,7 @@ export const CustomTabBar = ({ state, navigation, banner }: Props) => {
   const light = (opacity: number) => colorToHexWithOpacity(color.COLOR_TEXT_ON, opacity);
 
   return (
-    <View testID="bottom-tabs" style={[styles.root, { height, marginTop: -height }]}>
+    <View testID="bottom-tabs" style={[styles.root, ownLayer, { height, marginTop: -height }]}>
       {banner && promotion.visible && (
         <StickyBottomBanner banner={banner} onClose={promotion.dismiss} onImageError={promotion.onImageError} />
       )}

@@ -9,7 +9,8 @@ import type { Numeric } from '@/data/coins/numeric';
 export const priceFlashTiming = (platform: string) =>
   platform === 'android' ? { hold: 1100, fade: 0 } : { hold: 300, fade: 800 };
 
-const { hold, fade } = priceFlashTiming(Platform.OS);
+// a browser has no thread of its own for a fade: it would draw all the prices on screen anew in every frame
+const { hold, fade } = priceFlashTiming(Platform.OS === 'web' ? 'android' : Platform.OS);
 
 let canFlash = false;
 const checkMemory = async () => {

@@ -10,6 +10,7 @@ import { useProfileData } from '@/features/account';
 import { HomeExchanges, HomeGoldPlatforms } from '@/features/exchange';
 import { STICKY_BANNER_HEIGHT } from '@/features/promotion';
 import { MainTabHeader, StoryHorizontal } from '@/features/news';
+import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 
@@ -55,7 +56,11 @@ export const Home = () => {
   const showsAll = useDeferredValue(true, false);
   useHomeStatusBar();
 
-  const band = <View style={[styles.band, { backgroundColor: color.COLOR_SURFACE_200 }]} />;
+  const lowerSections = [
+    <HomeExchanges key="exchanges" {...exchanges} navigation={navigation} />,
+    <HomeGoldPlatforms key="goldPlatforms" {...goldPlatforms} navigation={navigation} />,
+    <HomeCategories key="categories" {...categories} navigation={navigation} />,
+  ];
 
   return (
     <View style={[styles.screen, { backgroundColor: color.COLOR_SURFACE_100 }]}>
@@ -92,22 +97,13 @@ export const Home = () => {
         />
         <MarketOverview onSelect={(id) => openShortcut(navigation, id)} />
         <HomeMarketTabs kind={kind} onSelect={setKind} markets={markets} navigation={navigation} />
-        {showsAll && (
-          <>
-            <View onLayout={reached.place(0)}>
-              {band}
-              <HomeExchanges {...exchanges} navigation={navigation} />
+        {showsAll &&
+          lowerSections.map((section, index) => (
+            <View key={section.key} onLayout={reached.place(index)}>
+              <View style={[styles.band, { backgroundColor: color.COLOR_SURFACE_200 }]} />
+              <SkeletonGroup paused={index >= reached.count || undefined}>{section}</SkeletonGroup>
             </View>
-            <View onLayout={reached.place(1)}>
-              {band}
-              <HomeGoldPlatforms {...goldPlatforms} navigation={navigation} />
-            </View>
-            <View onLayout={reached.place(2)}>
-              {band}
-              <HomeCategories {...categories} navigation={navigation} />
-            </View>
-          </>
-        )}
+          ))}
       </ScrollView>
     </View>
   );

@@ -39,7 +39,7 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
         errorMessage={value.home_market_list_error}
         header={<HomeMarketTableHeader kind={kind} />}
         placeholder={
-          <SkeletonGroup paused={!isSelected}>
+          <SkeletonGroup paused={!isSelected || undefined}>
             {Array.from({ length: PLACEHOLDER_ROWS }, (_, index) => (
               <HomeMarketRowSkeleton key={index} kind={kind} />
             ))}
