@@ -1,5 +1,5 @@
 // How long from launch to the first usable screen, next to an empty app of the same libraries? Both are exported builds
-// in a browser whose processor is slowed four times. `npm run export:web` first, then `npx node bench/start.ts`.
+// in a browser whose processor is slowed four times. `npm run export:web` first, then `npm run bench:start`.
 import { execFileSync } from 'node:child_process';
 import path from 'node:path';
 

@@ -1,0 +1,87 @@
+// Do long lists scroll without dropping frames while prices tick? The exported build in a browser whose processor is
+// slowed four times, flung by touch. `npm run export:web` first, then `npm run bench:scroll`.
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { type Browser, type CDPSession, chromium } from 'playwright-core';
+
+import { APP } from '../e2e/addresses.ts';
+import { globalSetup, globalTeardown } from '../e2e/setup.ts';
+
+const ROUNDS = 3;
+const FLINGS = 12;
+
+const lists = {
+  '2,000 rows': '/?develop=coinRows',
+  'market list': '/?open=HomeMarketList&kind=crypto',
+  home: '/',
+};
+
+/** A finger thrown upwards; the list runs on by itself. */
+const fling = async (devtools: CDPSession) => {
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
+  await touch('touchStart', 650);
+  for (let y = 610; y >= 210; y -= 40) {
+    await touch('touchMove', y);
+    await wait(16);
+  }
+  await touch('touchEnd');
+  await wait(400);
+};
+
+type Frame = { state: string; scroll_state: string; has_missing_content: boolean };
+type TraceEvent = { name: string; ph: string; args: { frame_reporter?: Frame } };
+
+/** What the browser itself reports of the frames in which something scrolled. */
+const recordFrames = async (devtools: CDPSession, scroll: () => Promise<void>) => {
+  const frames: Frame[] = [];
+  devtools.on('Tracing.dataCollected', ({ value }) => {
+    for (const { name, ph, args } of value as unknown as TraceEvent[]) {
+      const frame = name === 'PipelineReporter' && ph === 'b' ? args.frame_reporter : undefined;
+      if (frame && frame.scroll_state !== 'SCROLL_NONE') frames.push(frame);
+    }
+  });
+  const traceConfig = { includedCategories: ['benchmark', 'cc'] };
+  await devtools.send('Tracing.start', { transferMode: 'ReportEvents', traceConfig });
+  await scroll();
+  const ended = new Promise((resolve) => devtools.once('Tracing.tracingComplete', resolve));
+  await devtools.send('Tracing.end');
+  await ended;
+  return frames;
+};
+
+const measure = async (browser: Browser, address: string) => {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const page = await context.newPage();
+  await page.addInitScript(() => {
+    localStorage.setItem('qevlora\\ASYNC_CHOOSED_LANGUAGE', 'fa');
+    localStorage.setItem('qevlora\\ASYNC_HIDDEN_INTRO', 'true');
+  });
+  await page.goto(APP + address);
+  // no waiting for a text here: what that leaves in the page slows its scrolling
+  await wait(4000);
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const frames = await recordFrames(devtools, async () => {
+    for (let flings = 0; flings < FLINGS; flings++) await fling(devtools);
+  });
+  await context.close();
+  const count = (state: string) => frames.filter((frame) => frame.state === state).length;
+  const [complete, early] = [count('STATE_PRESENTED_ALL'), count('STATE_PRESENTED_PARTIAL')];
+  const unfinished = frames.filter((frame) => frame.has_missing_content).length;
+  return (
+    `${complete + early} frames shown (${early} before the app had answered the scroll), ` +
+    `${count('STATE_DROPPED')} dropped, ${unfinished} with parts missing`
+  );
+};
+
+await globalSetup();
+process.on('exit', globalTeardown);
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+for (const [name, address] of Object.entries(lists)) {
+  for (let round = 0; round < ROUNDS; round++) {
+    console.log(`${name}: ${await measure(browser, address)}`);
+  }
+}
+await browser.close();
+process.exit();
