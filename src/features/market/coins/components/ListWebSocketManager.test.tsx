@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { ThemeProvider } from '@/core/theme/theme';
+
+import { ListWebSocketManager } from './ListWebSocketManager';
+
+jest.mock('@legendapp/list/react-native', () => jest.requireActual('@legendapp/list/react-native'));
+
+const coins = [{ id: 1 }, { id: 2 }];
+
+const list = (word: string) => (
+  <ListWebSocketManager
+    coins={coins}
+    isFocused={false}
+    estimatedItemSize={64}
+    renderItem={({ item }) => <Text>{`${word} ${item.id}`}</Text>}
+  />
+);
+
+test('rows on screen follow what the screen draws them with', async () => {
+  await render(list('former'), { wrapper: ThemeProvider });
+  const [scrollView] = screen.container.queryAll((node) => node.type === 'RCTScrollView');
+  await fireEvent(scrollView!, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 844 } } });
+  expect(screen.getByText('former 2')).toBeTruthy();
+  await screen.rerender(list('newest'));
+  expect(screen.getByText('newest 2')).toBeTruthy();
+});
