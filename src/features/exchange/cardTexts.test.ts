@@ -1,5 +1,10 @@
 import { formatCount, getExchangeBadges, getExchangeFee } from './cardTexts';
-import { getGoldPlatformAssets, getGoldPlatformBadges, getGoldPlatformFee } from './goldPlatforms/cardTexts';
+import {
+  getGoldPlatformAssets,
+  getGoldPlatformBadges,
+  getGoldPlatformFee,
+  getGoldPlatformName,
+} from './goldPlatforms/cardTexts';
 
 test.each([
   [{ maker_fee: 0.2, taker_fee: 0.1 }, '0.1%–0.2%'],
@@ -48,4 +53,12 @@ test('the assets of a gold platform in the language of the app', () => {
   ];
   expect(getGoldPlatformAssets({ assets }, 'fa')).toBe('سکه امامی، Silver');
   expect(getGoldPlatformAssets({ assets }, 'en')).toBe('Coin, Silver');
+});
+
+test('a gold platform of which little is known has a card all the same', () => {
+  const platform = { id: 1, name: null, fa_name: null, capabilities: null, assets: null };
+  expect(getGoldPlatformName(platform, 'fa')).toBe('');
+  expect(getGoldPlatformBadges(platform)).toEqual([]);
+  expect(getGoldPlatformFee(platform, 'fa')).toBe('—');
+  expect(getGoldPlatformAssets(platform, 'fa')).toBe('');
 });

@@ -1,7 +1,8 @@
 import type { Language } from '@/core/language/language';
+import { readList } from '@/data/requests/readers';
 
 import { formatFees } from '../cardTexts';
-import type { GoldPlatformRecord } from './models';
+import type { GoldPlatformAsset, GoldPlatformRecord } from './models';
 
 type Platform = Partial<GoldPlatformRecord>;
 
@@ -9,7 +10,7 @@ type GoldPlatformBadge = 'delivery' | 'no-kyc';
 
 export const getGoldPlatformBadges = ({ capabilities, requires_kyc }: Platform) => {
   const badges: GoldPlatformBadge[] = [];
-  if (capabilities?.includes('physical_delivery')) badges.push('delivery');
+  if (readList(capabilities).includes('physical_delivery')) badges.push('delivery');
   if (requires_kyc === false) badges.push('no-kyc');
   return badges;
 };
@@ -20,16 +21,16 @@ const readFees = ({ buy_fee_percent, sell_fee_percent }: Platform) =>
 /** The lowest and the highest fee: the platform's own, else those of its assets. */
 export const getGoldPlatformFee = (platform: Platform, language: Language) => {
   const own = readFees(platform);
-  const fees = own.length ? own : (platform.assets ?? []).flatMap(readFees);
+  const fees = own.length ? own : readList<GoldPlatformAsset>(platform.assets).flatMap(readFees);
   return formatFees(fees.length ? [Math.min(...fees), Math.max(...fees)] : [], language);
 };
 
-export const getGoldPlatformName = ({ fa_name, display_name, name = '' }: Platform, language: Language) =>
-  language === 'fa' ? fa_name || display_name || name : name;
+export const getGoldPlatformName = ({ fa_name, display_name, name }: Platform, language: Language) =>
+  (language === 'fa' && (fa_name || display_name)) || name || '';
 
-export const getGoldPlatformAssets = ({ assets = [] }: Platform, language: Language) => {
+export const getGoldPlatformAssets = ({ assets }: Platform, language: Language) => {
   const isPersian = language === 'fa';
-  return assets
+  return readList<GoldPlatformAsset>(assets)
     .map(({ display_name, fa_name, name }) => (isPersian ? display_name || fa_name || name : name))
     .filter(Boolean)
     .join(isPersian ? '، ' : ', ');

@@ -2,7 +2,7 @@ import type { ChatChannel } from '@/data/coins/coin';
 import type { Numeric } from '@/data/coins/numeric';
 import { readRecord } from '@/data/requests/readers';
 
-type Names = { name?: string; fa_name?: string; display_name?: string };
+type Names = { name?: string | null; fa_name?: string | null; display_name?: string | null };
 
 type GoldFees = {
   /** In percent. */
@@ -10,7 +10,7 @@ type GoldFees = {
   sell_fee_percent?: number | null;
 };
 
-type GoldPlatformAsset = Names &
+export type GoldPlatformAsset = Names &
   GoldFees & {
     /** Of the coin. */
     id: number;
@@ -31,7 +31,7 @@ export type GoldPlatformRecord = Names &
     custody_model?: string;
     custodian_name?: string;
     /** "online_buy", "physical_delivery", … */
-    capabilities?: string[];
+    capabilities?: string[] | null;
     minimum_redemption_mg?: number | null;
     minimum_purchase_irt?: Numeric | null;
     founded_at?: string;
@@ -48,7 +48,7 @@ export type GoldPlatformRecord = Names &
     android_url?: string | null;
     ios_url?: string | null;
     address?: string;
-    assets?: GoldPlatformAsset[];
+    assets?: GoldPlatformAsset[] | null;
     channel?: ChatChannel;
   };
 

@@ -1,3 +1,4 @@
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
@@ -11,6 +12,7 @@ type Props = { item: GoldPlatformRecord; onPress?: () => void };
 export const HomeGoldPlatformCard = ({ item, onPress }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
+  const direction = useDirection();
   const badges = { delivery: value.home_gold_platform_delivery, 'no-kyc': value.home_exchange_no_kyc };
   const vaults: Record<string, string> = {
     bank_vault: value.home_gold_platform_bank_vault,
@@ -24,7 +26,7 @@ export const HomeGoldPlatformCard = ({ item, onPress }: Props) => {
       badges={getGoldPlatformBadges(item).map((badge) => badges[badge])}
       figure={
         <>
-          <Text size={13} weight="700" style={{ color: color.COLOR_TEXT_500 }}>
+          <Text size={13} weight="700" style={[direction.text, { color: color.COLOR_TEXT_500 }]}>
             {getGoldPlatformFee(item, language)}
           </Text>
           <Text size={10} style={{ color: color.COLOR_TEXT_200 }}>
