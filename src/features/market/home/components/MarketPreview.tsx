@@ -61,4 +61,4 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
   );
 };
 
-const styles = StyleSheet.create({ all: { paddingHorizontal: 14, paddingVertical: 12 } });
+const styles = StyleSheet.create({ all: { paddingHorizontal: 20, paddingVertical: 12 } });

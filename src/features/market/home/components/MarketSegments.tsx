@@ -47,7 +47,7 @@ export const MarketSegments = ({ kinds, selected, onSelect }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', height: 41, marginHorizontal: 14, padding: 3, borderRadius: 12 },
+  track: { flexDirection: 'row', height: 41, marginHorizontal: 20, padding: 3, borderRadius: 12 },
   segment: {
     flex: 1,
     alignItems: 'center',

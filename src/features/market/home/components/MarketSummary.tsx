@@ -123,7 +123,7 @@ export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', minHeight: 90, paddingHorizontal: 6, paddingVertical: 13, borderBottomWidth: 1 },
   divider: { width: 1, height: 44, alignSelf: 'center' },
-  figure: { height: 24, lineHeight: 24, textAlign: 'center' },
+  figure: { lineHeight: 20, paddingVertical: 2, textAlign: 'center' },
   second: { height: 18, lineHeight: 18, textAlign: 'center' },
   progress: { width: '100%', alignItems: 'center', justifyContent: 'center' },
 });

@@ -44,6 +44,6 @@ export const SummaryColumn = ({ title, spoken, loading, onPress, children }: Pro
 const styles = StyleSheet.create({
   // the figures stand in one line, however many lines their titles take
   column: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 2, paddingHorizontal: 1 },
-  title: { textAlign: 'center', lineHeight: 16 },
+  title: { textAlign: 'center', lineHeight: 16, paddingHorizontal: 3 },
   bars: { width: '100%', height: 42, alignItems: 'center', justifyContent: 'center', gap: 8 },
 });
