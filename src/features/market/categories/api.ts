@@ -1,7 +1,7 @@
 import { CoinModel, type CoinSource } from '@/data/coins/coin';
 import { Get } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
-import { readList } from '@/data/requests/readers';
+import { readList, readRecord } from '@/data/requests/readers';
 
 import { normalizeCategoryPercentages } from './bullishShare';
 import { CategoriesDetailMetaModel, type MarketCategory } from './models';
@@ -19,5 +19,5 @@ export const apiGetCategories = async ({ page, sort, signal }: Page & { signal?:
 export const apiGetCategoryDetail = async ({ categoryId, page, sort }: Page & { categoryId: number }) => {
   const url = `/market/categories/${pathSegment(categoryId)}`;
   const { data, meta } = await Get({ url, query: { page, ...(sort && { sort }) }, isPublic: true }).promise;
-  return { items: readList<CoinSource>(data).map(CoinModel), meta: CategoriesDetailMetaModel(meta) };
+  return { items: readList<CoinSource>(data).map(CoinModel), meta: CategoriesDetailMetaModel(readRecord(meta)) };
 };

@@ -18,12 +18,15 @@ test('the categories end with the first page without any', async () => {
   queryClient.clear();
 });
 
-test('a category without coins is an empty list, whatever stands in their place', async () => {
+test('a category without coins or figures is empty, whatever stands in their place', async () => {
   const path = '/app/api/v1/pub/market/categories/1';
   await switchBackend('answers', { method: 'GET', path, body: { status: 'success', data: null, meta: { count: 4 } } });
   const page = await apiGetCategoryDetail({ categoryId: 1, page: 1 });
   expect(page.items).toEqual([]);
   expect(page.meta.count).toBe(4);
+
+  await switchBackend('answers', { method: 'GET', path, body: { status: 'success', data: [], meta: null } });
+  expect((await apiGetCategoryDetail({ categoryId: 1, page: 1 })).meta.count).toBe(0);
 });
 
 test('a snapshot with an entry that is no category is thrown away', () => {

@@ -1,9 +1,9 @@
 import type { CoinSource } from '@/data/coins/coin';
-import { readNumeric } from '@/data/coins/numeric';
 import { Get } from '@/data/requests/http';
 import { readList, readRecord } from '@/data/requests/readers';
 
 import { DominanceListType, getDominanceListRequest } from './lists';
+import { readWithin } from './marketSummary';
 import { NetworkFeeModel, type NetworkFeeSource } from './models';
 
 export const apiGetNetworkFees = async () => {
@@ -28,7 +28,7 @@ export const apiGetDominanceList = async ({ listType, page, signal }: Page) => {
 /** The index from 0 to 100; null when the server has none. */
 export const apiGetDominanceAltSeason = async () => {
   const { data } = await Get({ url: '/market/altcoin-season', isPublic: true }).promise;
-  return readNumeric(readRecord(data).value);
+  return readWithin(readRecord(data).value, 0, 100);
 };
 
 export const apiGetDominanceChart = async ({ apiType, range }: { apiType: string; range: string }) => {

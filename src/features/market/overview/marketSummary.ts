@@ -3,7 +3,8 @@ import { readList, readRecord } from '@/data/requests/readers';
 
 import type { MarketHeaderBase } from '../header/models';
 
-const readWithin = (value: unknown, low: number, high = Infinity) => {
+/** The number in a sent figure; null when there is none or it cannot be true. */
+export const readWithin = (value: unknown, low: number, high = Infinity) => {
   const number = readNumeric(value);
   return number !== null && number >= low && number <= high ? number : null;
 };

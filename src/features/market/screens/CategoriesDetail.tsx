@@ -1,6 +1,6 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useFilterQuery } from '@/data/remoteConfig';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
@@ -28,6 +28,7 @@ export const CategoriesDetail = () => {
   const navigation = useNavigation<Navigation>();
   const { category } = useRoute<RouteProp<Routes, 'CategoriesDetail'>>().params;
   const isFocused = useIsFocused();
+  const { height } = useWindowDimensions();
   const bookmarks = useWatchlistActions();
   const { handleOpenModal } = bookmarks;
   const [sortState, setSortState] = useState('rank');
@@ -70,6 +71,8 @@ export const CategoriesDetail = () => {
             if (query.hasNextPage && !isFetching) void query.fetchNextPage();
           }}
           onEndReachedThreshold={1}
+          // room to stay below the figures while another order loads
+          contentContainerStyle={lists.length === 0 && isFetching && { minHeight: height + FIGURES_HEIGHT }}
           refreshControl={<PullRefreshControl {...pull} />}
           ListHeaderComponent={
             <>
@@ -95,5 +98,6 @@ export const CategoriesDetail = () => {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // not below the titles in the list, which lie above their neighbours
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1000 },
 });

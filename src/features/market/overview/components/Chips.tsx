@@ -25,7 +25,7 @@ export const Chips = <Option,>({ options, getLabel, selected, onSelect, minWidth
       horizontal
       showsHorizontalScrollIndicator={false}
       // Persian begins at the right end
-      onContentSizeChange={() => isPersian && scroll.current?.scrollToEnd({ animated: false })}
+      onLayout={() => isPersian && scroll.current?.scrollToEnd({ animated: false })}
       style={styles.scroll}
       contentContainerStyle={[styles.row, direction.row]}
     >
