@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
 import type { Routes } from '@/ui/navigation/routes';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -41,7 +42,7 @@ export const Login = () => {
     if (next) setKind(detectAddressKind(next));
   };
 
-  const submit = async () => {
+  const submit = useSinglePress(async () => {
     if (isReservedNumber(text)) return;
     const verdict = checkSignInAddress(text);
     setError(verdict.error);
@@ -52,13 +53,15 @@ export const Login = () => {
     } catch (failure) {
       handleError(failure);
     }
-  };
+  }, sendCode.isPending);
 
   return (
     <SignInFrame
       isLogin
       intro={intro}
-      field={<AddressField value={text} onChange={changeText} kind={kind} error={error && value[error]} />}
+      field={
+        <AddressField value={text} onChange={changeText} onSubmit={submit} kind={kind} error={error && value[error]} />
+      }
       buttons={
         <>
           <AuthButton

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
 import type { Routes } from '@/ui/navigation/routes';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -52,7 +53,7 @@ export const OTP = () => {
     }
   };
 
-  const signIn = async () => {
+  const signIn = useSinglePress(async () => {
     try {
       const { data } = await verify.mutateAsync({ address, otp: code, signal: getSignal() });
       if (!completeSignIn(data)) throw { message: value.server_error };
@@ -60,7 +61,7 @@ export const OTP = () => {
     } catch (failure) {
       handleError(failure);
     }
-  };
+  }, verify.isPending);
 
   return (
     <SignInFrame
@@ -69,7 +70,7 @@ export const OTP = () => {
       field={
         <>
           <CodeSentLine address={val} isPhone={type === 'mobile'} />
-          <CodeField ref={field} value={code} onChange={setCode} />
+          <CodeField ref={field} value={code} onChange={setCode} onSubmit={signIn} />
           <ResendRow
             left={countdown.left}
             isSending={sendCode.isPending}

@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { readRecord } from '@/data/requests/readers';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Icons } from '@/ui/icons/Icons';
 import { FormContainer } from '@/ui/inputs/FormContainer';
@@ -58,7 +59,10 @@ export const PhoneEmail = () => {
     await refetchProfile(queryClient).catch(() => {});
     if (navigation.isFocused()) navigation.goBack();
   };
-  const submit = () => (isCodeStep ? confirm() : askForCode()).catch(handleError);
+  const isComplete = isCodeStep ? code.length === CODE_LENGTH : isContact(kind, address);
+  const submit = useSinglePress(async () => {
+    if (isComplete) await (isCodeStep ? confirm() : askForCode()).catch(handleError);
+  }, verify.isPending);
 
   const resend = async () => {
     countdown.restart();
@@ -85,6 +89,8 @@ export const PhoneEmail = () => {
             keyboardType="email-address"
             autoCapitalize="none"
             autoCorrect={false}
+            returnKeyType="go"
+            onSubmitEditing={submit}
             initialValue={address}
             onChangeText={(text) => setAddress(text.replace(/\s/g, ''))}
             editable={!isCodeStep && !verify.isPending}
@@ -92,7 +98,7 @@ export const PhoneEmail = () => {
           />
           {isCodeStep && (
             <>
-              <CodeField title={value.active_code} value={code} onChange={setCode} />
+              <CodeField title={value.active_code} value={code} onChange={setCode} onSubmit={submit} />
               <ResendRow left={countdown.left} isSending={sendAgain.isPending} onResend={resend} />
             </>
           )}
@@ -100,7 +106,7 @@ export const PhoneEmail = () => {
         <View style={{ paddingHorizontal: 20, paddingTop: 32 }}>
           <AuthButton
             title={isCodeStep ? value.confirm : value.get_active_code}
-            active={isCodeStep ? code.length === CODE_LENGTH : isContact(kind, address)}
+            active={isComplete}
             loading={verify.isPending}
             onPress={submit}
           />

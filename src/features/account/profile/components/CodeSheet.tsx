@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { ConfirmModeSheet } from '@/ui/sheets/ConfirmModeSheet';
 
 import { CODE_LENGTH, CodeField } from '../../signIn/components/CodeField';
@@ -33,7 +34,10 @@ export const CodeSheet = ({ isVisible, kind, address, left, isSending, isConfirm
     setCode(next);
     setError('');
   };
-  const confirm = () => (code.length === CODE_LENGTH ? on.onConfirm(code) : setError(value.messageNotCorrectCode));
+  const confirm = useSinglePress(
+    () => (code.length === CODE_LENGTH ? on.onConfirm(code) : setError(value.messageNotCorrectCode)),
+    isConfirming,
+  );
   const close = () => {
     change('');
     on.onClose();
@@ -52,7 +56,7 @@ export const CodeSheet = ({ isVisible, kind, address, left, isSending, isConfirm
       confirmCodeForm={
         <View style={{ alignSelf: 'stretch' }}>
           <CodeSentLine address={address} isPhone={kind === 'phone'} />
-          <CodeField value={code} onChange={change} error={error} />
+          <CodeField value={code} onChange={change} onSubmit={confirm} error={error} />
           <ResendRow left={left} isSending={isSending} onResend={on.onResend} onEdit={on.onClose} />
         </View>
       }

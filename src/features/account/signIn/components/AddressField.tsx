@@ -8,13 +8,15 @@ import type { AddressKind } from '../address';
 type Props = {
   value: string;
   onChange: (text: string) => void;
+  /** The keyboard's own way on. */
+  onSubmit: () => unknown;
   /** What the text was recognised as: its icon lights up. */
   kind?: AddressKind;
   error?: string;
 };
 
 /** The field for a phone number or an e-mail address. */
-export const AddressField = ({ value, onChange, kind, error }: Props) => {
+export const AddressField = ({ value, onChange, onSubmit, kind, error }: Props) => {
   const { color } = useTheme();
   const { value: texts } = useTranlator();
   const icon = (name: AddressKind) => ({
@@ -37,6 +39,8 @@ export const AddressField = ({ value, onChange, kind, error }: Props) => {
       autoCorrect={false}
       autoComplete="username"
       keyboardType="email-address"
+      returnKeyType="go"
+      onSubmitEditing={onSubmit}
       iconSize={20}
       renderIcon={() => <Icons.Mobile {...icon('mobile')} />}
       renderIcon2={() => <Icons.Email {...icon('email')} />}

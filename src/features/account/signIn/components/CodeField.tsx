@@ -10,13 +10,15 @@ type Props = {
   title?: string;
   value: string;
   onChange: (code: string) => void;
+  /** The keyboard's own way on. */
+  onSubmit: () => unknown;
   error?: string;
 };
 
 export const CODE_LENGTH = 5;
 
 /** The field for a code that was sent; phones offer to fill it in from the message. */
-export const CodeField = ({ onChange, value, ...props }: Props) => {
+export const CodeField = ({ onChange, onSubmit, value, ...props }: Props) => {
   const { color } = useTheme();
   const { value: texts } = useTranlator();
   return (
@@ -27,6 +29,7 @@ export const CodeField = ({ onChange, value, ...props }: Props) => {
       backgroundColor={color.COLOR_SURFACE_200}
       initialValue={value}
       onChangeText={onChange}
+      onSubmitEditing={onSubmit}
       maxLength={CODE_LENGTH}
       keyboardType="number-pad"
       autoComplete="one-time-code"
