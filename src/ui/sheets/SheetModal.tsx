@@ -1,6 +1,7 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
   BottomSheetModal,
@@ -9,7 +10,7 @@ import {
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -26,7 +27,7 @@ export type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'children'> & 
   children?: ReactNode;
 };
 
-// the library would make the sheet, its handle and its backdrop one slider each, with English names
+// the library would make the sheet, its handle, its ground and its backdrop one slider each, with English names
 const unnamed = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
 
 const Backdrop = (props: BottomSheetBackdropProps) => {
@@ -43,6 +44,8 @@ const Backdrop = (props: BottomSheetBackdropProps) => {
     </BottomSheetBackdrop>
   );
 };
+
+const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.ground]} />;
 
 const Handle = (props: BottomSheetHandleProps) => {
   const { color } = useTheme();
@@ -96,6 +99,7 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
     <BottomSheetModal
       {...unnamed}
       backdropComponent={Backdrop}
+      backgroundComponent={Ground}
       backgroundStyle={{ backgroundColor: color.COLOR_SURFACE_100, borderRadius: 20 }}
       handleComponent={Handle}
       keyboardBehavior="interactive"
@@ -121,3 +125,5 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
     </BottomSheetModal>
   );
 };
+
+const styles = StyleSheet.create({ ground: { pointerEvents: 'none' } });
