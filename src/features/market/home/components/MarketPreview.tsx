@@ -10,6 +10,7 @@ import type { Navigation } from '@/ui/navigation/routes';
 import { SectionRows } from '@/ui/states/SectionRows';
 import type { SectionState } from '@/ui/states/useSection';
 
+import { getCoinListItemKey } from '../../coins/coinList';
 import { CoinItem } from '../../coins/components/CoinItem';
 import { HomeMarketRowSkeleton } from '../../coins/components/HomeMarketRowSkeleton';
 import { HomeMarketTableHeader } from '../../coins/components/HomeMarketTableHeader';
@@ -47,7 +48,13 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
         }
       >
         {drawn.map((asset, index) => (
-          <CoinItem key={asset.id} coin={asset} index={index} marketKind={kind} navigation={navigation} />
+          <CoinItem
+            key={getCoinListItemKey(asset, index)}
+            coin={asset}
+            index={index}
+            marketKind={kind}
+            navigation={navigation}
+          />
         ))}
         <View style={{ height: (rows.length - drawn.length) * LayoutConstants.COIN_ITEM_HEIGHT }} />
       </SectionRows>
