@@ -32,19 +32,19 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
   const { width } = useWindowDimensions();
   const scroll = useRef<ScrollViewInstance>(null);
   const isPersian = language === 'fa';
+  const count = filters.length;
   const direction = useDirection();
-  const isShown = filters.length >= minChips;
 
-  // Persian begins at the right end
+  // Persian begins at the right end, which moves when more chips come
   useLayoutEffect(() => {
-    if (isShown && isPersian) scroll.current?.scrollToEnd({ animated: false });
-  }, [isShown, isPersian]);
+    if (isPersian && count >= minChips) scroll.current?.scrollToEnd({ animated: false });
+  }, [isPersian, count, minChips]);
 
   /** The selected chip grows by what takes it back: it moves to the middle, so that this can be seen. */
   const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     scroll.current?.scrollTo({ x: Math.max(0, layout.x + (layout.width - width) / 2) });
 
-  if (!isShown) return null;
+  if (count < minChips) return null;
   return (
     <ScrollView
       ref={scroll}

@@ -36,15 +36,14 @@ export const HomeMarketList = () => {
   const period = getRowChangePeriod(config, state);
   const list = useRef<CoinListHandle>(null);
 
-  // rows in another order or of another filter are read from the first one
-  const selection = JSON.stringify(request);
-  const shownSelection = useRef(selection);
+  // every choice, the same one again included, is read from the first row
+  const shownRequest = useRef(request);
   useEffect(() => {
-    if (shownSelection.current === selection) return;
-    shownSelection.current = selection;
+    if (shownRequest.current === request) return;
+    shownRequest.current = request;
     resetSwipe();
     list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [selection, resetSwipe]);
+  }, [request, resetSwipe]);
   useEffect(() => resetSwipe, [resetSwipe]);
 
   return (

@@ -17,7 +17,11 @@ export const MarketListEmpty = ({ kind, isLoaded }: Props) => {
   const { value } = useTranlator();
   const { height } = useWindowDimensions();
   if (isLoaded) {
-    return <Text style={[styles.text, { color: color.COLOR_TEXT_200 }]}>{value.home_market_empty}</Text>;
+    return (
+      <View style={styles.empty}>
+        <Text style={{ color: color.COLOR_TEXT_200, textAlign: 'center' }}>{value.home_market_empty}</Text>
+      </View>
+    );
   }
   return (
     <View>
@@ -28,4 +32,4 @@ export const MarketListEmpty = ({ kind, isLoaded }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ text: { textAlign: 'center', padding: 40 } });
+const styles = StyleSheet.create({ empty: { padding: 40 } });

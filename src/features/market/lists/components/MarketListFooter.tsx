@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { useTranlator } from '@/core/language/language';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { RetryLine } from '@/ui/states/RetryLine';
@@ -9,6 +11,10 @@ type Props = { kind: MarketKind; isLoadingMore: boolean; isError: boolean; isFet
 /** The end of the loaded rows: what comes next, or that it could not be loaded. */
 export const MarketListFooter = ({ kind, isLoadingMore, isError, isFetching, onRetry }: Props) => {
   const { value } = useTranlator();
-  if (isError) return <RetryLine message={value.home_market_list_error} disabled={isFetching} onPress={onRetry} />;
-  return isLoadingMore ? <HomeMarketRowSkeleton kind={kind} /> : null;
+  return (
+    <View>
+      {isError && <RetryLine message={value.home_market_list_error} disabled={isFetching} onPress={onRetry} />}
+      {isLoadingMore && !isError && <HomeMarketRowSkeleton kind={kind} />}
+    </View>
+  );
 };
