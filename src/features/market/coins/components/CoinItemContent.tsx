@@ -70,7 +70,13 @@ const Content = ({
     >
       <View style={[columns.content, { borderBottomColor: color.COLOR_BORDER_100 }, isDeprecated && styles.deprecated]}>
         <View style={columns.rank}>
-          <Text size={10} weight="400" style={{ color: color.COLOR_TEXT_200 }}>
+          <Text
+            size={Number(coin.rank) >= 1000 ? 9 : 10}
+            weight="400"
+            fontScale={false}
+            numberOfLines={1}
+            style={{ color: color.COLOR_TEXT_200 }}
+          >
             {coin.rank}
           </Text>
         </View>

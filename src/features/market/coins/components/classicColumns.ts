@@ -6,7 +6,8 @@ import { LayoutConstants } from '@/ui/layout/constants';
 export const classicColumns = StyleSheet.create({
   row: { width: '100%', height: LayoutConstants.COIN_ITEM_HEIGHT, paddingHorizontal: 20 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
-  rank: { flex: 0.2, minWidth: 20 },
+  // four digits
+  rank: { flex: 0.2, minWidth: 24 },
   identity: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: 7, paddingRight: 10 },
   price: { flex: 2.5 },
   first: { lineHeight: 22 },
