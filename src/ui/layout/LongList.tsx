@@ -9,5 +9,13 @@ export type LongListProps<Item> = RecyclingListProps<Item>;
 export const LongList = <Item,>({ style, ...props }: LongListProps<Item>) => {
   // browsers scroll an opaque list without drawing it anew
   const backgroundColor = useTheme().color.COLOR_SURFACE_100;
-  return <RecyclingList recycleItems {...props} style={[{ flex: 1, backgroundColor }, style]} />;
+  return (
+    <RecyclingList
+      recycleItems
+      {...props}
+      // a new `renderItem` alone would leave the rows on screen as the former one has drawn them
+      extraData={[props.extraData, props.renderItem]}
+      style={[{ flex: 1, backgroundColor }, style]}
+    />
+  );
 };

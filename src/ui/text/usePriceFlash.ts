@@ -27,7 +27,7 @@ type Options = {
 
 /** Starts a flash when the price moves: `progress` runs from 0 (flash colour) to 1, `direction` is 1 or -1. */
 export const usePriceFlash = ({ value, identityKey, isOn }: Options) => {
-  const [isFlashing, setIsFlashing] = useState(false);
+  const [flashing, setFlashing] = useState<Pick<Options, 'identityKey'>>();
   const progress = useSharedValue(1);
   const direction = useSharedValue(0);
   const last = useRef({ identityKey, price: Number(value) });
@@ -37,23 +37,25 @@ export const usePriceFlash = ({ value, identityKey, isOn }: Options) => {
     const shown = last.current;
     if (!canFlash || !isOn || identityKey !== shown.identityKey || price === shown.price) {
       last.current = { identityKey, price };
-      setIsFlashing(false);
+      setFlashing(undefined);
       return undefined;
     }
 
     direction.set(price > shown.price ? 1 : -1);
     progress.set(0);
-    setIsFlashing(true);
+    setFlashing({ identityKey });
     const endOfHold = setTimeout(() => {
       progress.set(fade ? withTiming(1, { duration: fade }) : 1);
       shown.price = price;
     }, hold);
-    const end = setTimeout(() => setIsFlashing(false), hold + fade);
+    const end = setTimeout(() => setFlashing(undefined), hold + fade);
     return () => {
       clearTimeout(endOfHold);
       clearTimeout(end);
     };
   }, [identityKey, value, isOn, direction, progress]);
 
+  // a reused row must not open with the flash of the item before
+  const isFlashing = flashing !== undefined && flashing.identityKey === identityKey;
   return { isFlashing, progress, direction };
 };

@@ -37,7 +37,6 @@ export const ListWebSocketManager = <Coin extends ListCoin>({
   onScroll,
   onScrollBeginDrag,
   drawDistance,
-  extraData,
   ...props
 }: Props<Coin>) => {
   const { height } = useWindowDimensions();
@@ -66,8 +65,6 @@ export const ListWebSocketManager = <Coin extends ListCoin>({
       {...props}
       ref={list}
       data={coins}
-      // a new `renderItem` alone would leave the rows on screen with the operations of the former one
-      extraData={[extraData, props.renderItem]}
       onScroll={handleScroll}
       onScrollBeginDrag={(event) => {
         handleScrollBegin();

@@ -3,19 +3,14 @@ import { Text } from 'react-native';
 
 import { ThemeProvider } from '@/core/theme/theme';
 
-import { ListWebSocketManager } from './ListWebSocketManager';
+import { LongList } from './LongList';
 
 jest.mock('@legendapp/list/react-native', () => jest.requireActual('@legendapp/list/react-native'));
 
-const coins = [{ id: 1 }, { id: 2 }];
+const items = [1, 2];
 
 const list = (word: string) => (
-  <ListWebSocketManager
-    coins={coins}
-    isFocused={false}
-    estimatedItemSize={64}
-    renderItem={({ item }) => <Text>{`${word} ${item.id}`}</Text>}
-  />
+  <LongList data={items} keyExtractor={String} renderItem={({ item }) => <Text>{`${word} ${item}`}</Text>} />
 );
 
 test('rows on screen follow what the screen draws them with', async () => {
