@@ -43,6 +43,7 @@ test.each([
   [2.5, 8, '2.5'],
   [3, 8, '3'],
   [100, 0, '100'],
+  [2.5e30, 0, '2.5e+30'],
   [Infinity, 8, '0'],
 ])('writes %d with at most %d decimals as %j', (value, decimals, text) => {
   expect(stringifyConverterAmount(value, decimals)).toBe(text);

@@ -30,7 +30,8 @@ export const convertFiatAmount = ({ amount, rate }: { amount: string; rate: Nume
 export const stringifyConverterAmount = (value: number, decimals: number) => {
   if (!Number.isFinite(value) || value < 0) return '0';
   const text = value.toFixed(decimals);
-  return text.includes('.') ? text.replace(/\.?0+$/, '') : text;
+  // the zeros of an exponent stay: "2.5e+30"
+  return /\.\d+$/.test(text) ? text.replace(/\.?0+$/, '') : text;
 };
 
 const formatter = getNumberFormatter({ language: 'en', template: 'liveformat', precision: 'high' });
