@@ -60,5 +60,6 @@ export const SheetButton = ({
 
 const styles = StyleSheet.create({
   button: { height: 45, borderRadius: 8, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
-  title: { textAlign: 'center' },
+  // room for the tails of Persian letters
+  title: { textAlign: 'center', paddingVertical: 2 },
 });
