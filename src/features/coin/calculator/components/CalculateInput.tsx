@@ -45,7 +45,7 @@ export const CalculateInput = ({ item, number, type, templete, onTextChange, onC
           heightInput={LayoutConstants.INPUT_HEIGHT}
           textAlign="left"
           multiline={false}
-          placeholder="—"
+          placeholder={templete === 'liveformat' ? '0' : '—'}
           placeholderTextColor={color.COLOR_TEXT_200}
         />
       </View>
