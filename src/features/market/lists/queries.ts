@@ -1,4 +1,5 @@
 import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import { STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
@@ -19,9 +20,7 @@ const fetchPage = async (
   signal: AbortSignal,
 ): Promise<MarketListPage> => {
   const rows = await apiGetMarketListPage(request.endpoint, withPage(request, page), signal);
-  const fetched = { items: normalizeHomeMarketAssets(rows, kind), rawLength: rows.length };
-  if (page === 1) writeMarketListSnapshot(kind, request, fetched);
-  return fetched;
+  return { items: normalizeHomeMarketAssets(rows, kind), rawLength: rows.length };
 };
 
 const getMarketListOptions = (kind: MarketKind, request: MarketListRequest) =>
@@ -38,8 +37,16 @@ const getMarketListOptions = (kind: MarketKind, request: MarketListRequest) =>
   });
 
 /** The rows of a market, page by page. */
-export const useMarketList = (kind: MarketKind, request: MarketListRequest, enabled = true) =>
-  useInfiniteQuery({ ...getMarketListOptions(kind, request), enabled });
+export const useMarketList = (kind: MarketKind, request: MarketListRequest, enabled = true) => {
+  const query = useInfiniteQuery({ ...getMarketListOptions(kind, request), enabled });
+  const firstPage = query.data?.pages[0];
+  const isFetched = query.dataUpdatedAt > 0;
+  // also when it was in the cache: the next visit asks for what was shown last
+  useEffect(() => {
+    if (isFetched && firstPage) writeMarketListSnapshot(kind, request, firstPage);
+  }, [kind, request, isFetched, firstPage]);
+  return query;
+};
 
 /** What the full list of a market can do, as the remote configuration says now. */
 export const useMarketListConfig = (kind: MarketKind) => resolveMarketListConfig(useFilterQuery().data, kind);

@@ -13,7 +13,7 @@ const getStorageKey = (kind: MarketKind) => `market_list_page_one_v1:${kind}`;
 
 const getRequestId = ({ endpoint, query }: MarketListRequest) => JSON.stringify([endpoint, query]);
 
-/** Keeps the first page of the list that was asked for last, so that the next visit begins with rows. */
+/** Keeps the first page of the list that was shown last, so that the next visit begins with rows. */
 export const writeMarketListSnapshot = (kind: MarketKind, request: MarketListRequest, page: MarketListPage) =>
   writeCachedJson(getStorageKey(kind), { request: getRequestId(request), ...page });
 
