@@ -12,3 +12,10 @@ export const frames: readonly Frame[] = [
   { label: '1Y', range: '1y', value: 5 },
   { label: 'ALL', range: 'all', value: 6 },
 ];
+
+/** The place of the range that was chosen last; the first one where none was. */
+export const findFrameIndex = (range?: string) =>
+  Math.max(
+    0,
+    frames.findIndex((frame) => frame.range === range),
+  );

@@ -14,3 +14,4 @@ export {
   type EmptyChartState,
 } from './models';
 export { placeholderChartHistory } from './placeholderHistory';
+export { usePrefetchCoinChart } from './queries';

@@ -1,9 +1,13 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
+import { getCurrentAppSettings } from '@/core/settings/appSettings';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import type { Numeric } from '@/data/coins/numeric';
 
 import { apiGetCoinDetailChart, type CoinChartRequest } from './api';
+import { findFrameIndex, frames } from './frames';
 
 export const getCoinDetailChartQueryOptions = (request: CoinChartRequest) =>
   queryOptions({
@@ -15,3 +19,13 @@ export const getCoinDetailChartQueryOptions = (request: CoinChartRequest) =>
 /** The history of a coin, or of one of its figures. Waits for an id and a range. */
 export const useCoinDetailChartQuery = (request: CoinChartRequest) =>
   useQuery({ ...getCoinDetailChartQueryOptions(request), enabled: Boolean(request.id && request.range) });
+
+/** Asks for what a coin's chart will open with while the coin itself is still on its way. A slug names no chart. */
+export const usePrefetchCoinChart = (idOrSlug: Numeric) => {
+  const queryClient = useQueryClient();
+  useEffect(() => {
+    if (typeof idOrSlug !== 'number' || !idOrSlug) return;
+    const { range } = frames[findFrameIndex(getCurrentAppSettings().settingCharts[idOrSlug]?.range)]!;
+    void queryClient.prefetchQuery(getCoinDetailChartQueryOptions({ id: idOrSlug, range }));
+  }, [queryClient, idOrSlug]);
+};

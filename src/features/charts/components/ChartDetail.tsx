@@ -9,7 +9,7 @@ import type { MarketKind } from '@/data/coins/marketKind';
 import type { RequestError } from '@/data/requests/errors';
 import { useToast } from '@/ui/toast/toast';
 
-import { frames } from '../frames';
+import { findFrameIndex, frames } from '../frames';
 import { isTomanFirstCoin } from '../headers/coinFigures';
 import type { ChartCoin } from '../models';
 import { useCoinDetailChartQuery } from '../queries';
@@ -47,10 +47,7 @@ const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
   const settings = settingCharts[coin.id];
   const bases = getBasePriceButtons({ chartType: ChartTypes.CoinType, language, color });
   const isTomanFirst = language === 'fa' && isTomanFirstCoin(coin, marketKind);
-  const rangeIndex = Math.max(
-    0,
-    frames.findIndex(({ range }) => range === settings?.range),
-  );
+  const rangeIndex = findFrameIndex(settings?.range);
   const { range } = frames[rangeIndex]!;
 
   const { data, isFetching, isError, error, refetch } = useCoinDetailChartQuery({

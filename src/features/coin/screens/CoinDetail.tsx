@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 
 import { useTranlator } from '@/core/language/language';
+import { usePrefetchCoinChart } from '@/features/charts';
 import { Header } from '@/ui/headers/Header';
 import { Icons } from '@/ui/icons/Icons';
 import { Container } from '@/ui/layout/Container';
@@ -15,6 +16,7 @@ const Coin = ({ idOrSlug, marketKind }: Routes['CoinDetail']) => {
   const navigation = useNavigation<Navigation>();
   const { value, language } = useTranlator();
   const { coin, isFailed, refetch } = useDisplayedCoin(idOrSlug);
+  usePrefetchCoinChart(idOrSlug);
   return (
     <Container>
       <Header navigation={navigation} title={getCoinTitle(coin, language) || (isFailed ? value.details : '')} />
