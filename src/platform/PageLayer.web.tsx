@@ -11,6 +11,8 @@ export const PageLayer = ({ isCovered, children }: PageLayerProps) => (
       display: 'flex',
       flexDirection: 'column',
       contentVisibility: isCovered ? 'hidden' : undefined,
+      // as on phones: only texts that say so can be selected
+      userSelect: 'none',
     }}
   >
     {children}
