@@ -107,6 +107,31 @@ test('a sheet that opens while the former one closes stays', async () => {
   jest.useRealTimers();
 });
 
+test('an answer that comes late closes no sheet of another coin', async () => {
+  await signIn();
+  const { result, confirm } = await openActions();
+  await confirm({ id: 1 });
+  await act(() => result.current.handleOpenModal({ id: 2 }));
+  await act(async () => {
+    const answer = result.current.handleBookmarkModal();
+    result.current.handleOpenModal({ id: 3 });
+    expect(await answer).toMatchObject({ success: true });
+  });
+  expect(result.current.showBookmarkModal).toMatchObject({ show: true, coin: { id: 3 } });
+});
+
+test('a bookmark with a sign-in that has ended leads to a new one', async () => {
+  await signIn();
+  const { result } = await openActions();
+  await switchBackend('expire', { refresh: true });
+  await act(() => result.current.handleOpenModal({ id: 1 }));
+  await act(async () => {
+    expect(await result.current.handleBookmarkModal()).toEqual({ success: false, authRequired: true });
+  });
+  expect(result.current.showBookmarkModal?.show).toBe(false);
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Login'));
+});
+
 test('who is signed out is led to the sign-in', async () => {
   const { result } = await openActions();
   await act(async () => {

@@ -56,10 +56,12 @@ export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void
   const [pendingBookmark, setPendingBookmark] = useState(false);
   const [showBookmarkModal, setShowBookmarkModal] = useState<BookmarkModal | null>(null);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const lastOpened = useRef<BookmarkCoin>(undefined);
 
   const handleOpenModal = (coin: BookmarkCoin) => {
     // a sheet that is still closing would take this one along
     clearTimeout(closing.current);
+    lastOpened.current = coin;
     const bookmarked = getWatchlistCoinIds(watchlist).has(Number(coin.id));
     setShowBookmarkModal({ show: true, bookmarked, coin });
   };
@@ -70,16 +72,27 @@ export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void
     closing.current = setTimeout(() => setShowBookmarkModal(null), SHEET_CLOSED_MS);
   };
 
+  const leadToSignIn = (): ActionResult => {
+    if (showBookmarkModal) closeBookmarkModal();
+    openLoginSoon();
+    return { success: false, authRequired: true };
+  };
+
   const run = async (request: Promise<WatchListModel | null>, message: string): Promise<ActionResult> => {
+    const coin = lastOpened.current;
+    let isSignInOver = false;
     setPendingBookmark(true);
     const data = await request.catch(({ status }: RequestError) => {
+      isSignInOver = status === 401;
       if (status === 0) toast({ type: 'warning', message: value.network_error });
       if (status === 500) toast({ type: 'fail', message: value.server_error });
       return null;
     });
     setPendingBookmark(false);
+    if (isSignInOver) return leadToSignIn();
     if (!data) return FAILED;
-    closeBookmarkModal();
+    // a sheet that was opened meanwhile asks about another coin
+    if (lastOpened.current === coin) closeBookmarkModal();
     setTimeout(() => toast({ type: 'success', message }), SHEET_CLOSED_MS);
     return { success: true, data };
   };
@@ -99,12 +112,8 @@ export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void
     return id ? addToWatchlist({ assets, watchlist_id: id }) : addToDefaultWatchlist({ assets });
   };
 
-  const whenSignedIn = async (action: () => ActionResult | Promise<ActionResult>): Promise<ActionResult> => {
-    if (checkJwtIsExist()) return action();
-    if (showBookmarkModal) closeBookmarkModal();
-    openLoginSoon();
-    return { success: false, authRequired: true };
-  };
+  const whenSignedIn = async (action: () => ActionResult | Promise<ActionResult>) =>
+    checkJwtIsExist() ? action() : leadToSignIn();
 
   const navigateToAlarm = (coinItem: ReturnType<typeof getAlarmCoin>) =>
     whenSignedIn(() => {
