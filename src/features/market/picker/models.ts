@@ -2,7 +2,7 @@ import type { Language } from '@/core/language/language';
 import { CoinModel, type CoinSource } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { readNumeric } from '@/data/coins/numeric';
-import { readList, readRecord } from '@/data/requests/readers';
+import { readList, readRecord, readText } from '@/data/requests/readers';
 
 export const CHOOSE_ASSET_KINDS: MarketKind[] = ['crypto', 'gold', 'fiat'];
 
@@ -37,7 +37,12 @@ const isOffered = ({ kind, slug, toman }: ChooseAsset) => {
 export const normalizeChooseAssets = (rows: unknown): ChooseAsset[] =>
   readList<CoinSource>(rows)
     .filter(isChoosable)
-    .map((row) => ({ ...CoinModel(row), id: Number(row.id), kind: getKind(row.type), fa_symbol: row.fa_symbol ?? '' }))
+    .map((row) => ({
+      ...CoinModel(row),
+      id: Number(row.id),
+      kind: getKind(row.type),
+      fa_symbol: readText(row.fa_symbol),
+    }))
     .filter(isOffered);
 
 export const getChooseAssetTitle = (asset: ChooseAsset, language: Language) => {

@@ -5,6 +5,7 @@ import {
   useCreateDefaultWatchlistMutation,
   type WatchListModel,
 } from '@/features/watchlist';
+import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import { useToast } from '@/ui/toast/toast';
 
 /** Puts the picked coins into a watchlist. Both operations give nothing when that failed. */
@@ -21,6 +22,7 @@ export const useAddPickedCoins = () => {
       const { status } = failure as RequestError;
       if (status === 0) toast({ type: 'warning', message: value.network_error });
       if (status === 500) toast({ type: 'fail', message: value.server_error });
+      if (status === 401) openLoginSoon();
       return null;
     }
   };

@@ -38,9 +38,11 @@ export const usePick = () => {
       const list = await requestAddToWatchList(String(watchlistSelected.watchlist_id), picked);
       if (!list) return;
       callbackData?.(list);
-      navigation.goBack();
-    } else if (!picked.length || (await requestAddWatchListDefault({ assets: picked }))) {
-      navigateToBottomTab(navigation);
+      // by then the user may have left
+      if (navigation.isFocused()) navigation.goBack();
+    } else {
+      const isDone = !picked.length || (await requestAddWatchListDefault({ assets: picked }));
+      if (isDone && navigation.isFocused()) navigateToBottomTab(navigation);
     }
   };
 

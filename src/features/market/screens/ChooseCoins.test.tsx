@@ -11,7 +11,7 @@ import { accountBaseURL } from '@/data/requests/addresses';
 import { Get, Post } from '@/data/requests/http';
 import { configureRequestQueue } from '@/data/requests/queue';
 import { persistAuthTokenPayload } from '@/data/session/tokens';
-import { startBackend, stopBackend } from '@/data/testing/localBackend';
+import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import type { Routes } from '@/ui/navigation/routes';
 
 import { ChooseCoins } from './ChooseCoins';
@@ -27,17 +27,22 @@ afterEach(() => queryClient.clear());
 
 const Stack = createNativeStackNavigator<Routes>();
 const Tabs = () => <Text>the tabs</Text>;
+const Category = () => <Text>the category</Text>;
 
-const open = (params: Routes['ChooseCoins']) =>
+const open = (params: Routes['ChooseCoins'], opener: keyof Routes = 'BottomTabs') =>
   render(
     <QueryClientProvider client={queryClient}>
       <LanguageProvider>
         <ThemeProvider>
           <NavigationContainer
-            initialState={{ index: 1, routes: [{ name: 'BottomTabs' }, { name: 'ChooseCoins', params }] }}
+            initialState={{
+              index: 2,
+              routes: [{ name: 'BottomTabs' }, { name: opener }, { name: 'ChooseCoins', params }],
+            }}
           >
             <Stack.Navigator screenOptions={{ headerShown: false }}>
               <Stack.Screen name="BottomTabs" component={Tabs} />
+              <Stack.Screen name="CategoriesDetail" component={Category} />
               <Stack.Screen name="ChooseCoins" component={ChooseCoins} />
             </Stack.Navigator>
           </NavigationContainer>
@@ -57,6 +62,17 @@ test('after a sign-in the picked coins become the first watchlist', async () => 
   await waitFor(() => expect(screen.queryByText('افزودن ارز')).toBeNull());
   const { data } = await Get({ url: '/watchlist', query: { is_default: true } }).promise;
   expect(data).toMatchObject({ coins: [{ name: 'Bitcoin' }, { name: 'Tether' }] });
+});
+
+test('who leaves while the coins are being added stays where they went', async () => {
+  const path = '/app/api/v1/watchlist/default/add';
+  await switchBackend('answers', { method: 'POST', path, delay: 300 });
+  await open({ multiSelected: true, hideFiat: true }, 'CategoriesDetail');
+  await press('Bitcoin');
+  await press('افزودن ارز');
+  await press('بازگشت');
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(screen.getByText('the category')).toBeTruthy();
 });
 
 test('a single pick goes back to the caller with its slot', async () => {

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -25,8 +26,8 @@ const getOpacity = (disabled: boolean, pressed: boolean) => {
   return pressed ? 0.7 : 1;
 };
 
-/** The card of an asset to pick. */
-export const ChooseItems = ({ asset, onPress, selected, disabled }: Props) => {
+/** The card of an asset to pick. Memoised by hand: its page redraws with every letter typed and every pick. */
+export const ChooseItems = memo(function ChooseItems({ asset, onPress, selected, disabled }: Props) {
   const { color } = useTheme();
   const { language } = useTranlator();
   const title = getChooseAssetTitle(asset, language);
@@ -75,6 +76,6 @@ export const ChooseItems = ({ asset, onPress, selected, disabled }: Props) => {
       </View>
     </Pressable>
   );
-};
+});
 
 const styles = StyleSheet.create({ texts: { flex: 1, gap: 2 } });

@@ -11,6 +11,7 @@ import { ChooseItems } from './ChooseItems';
 import { ChooseListError } from './ChooseListError';
 import { ChooseSectionHeader } from './ChooseSectionHeader';
 import { SelectCoinSkeleton } from './SelectCoinSkeleton';
+import { chooseCard } from './chooseCard';
 
 type Props = {
   row: ChooseRow;
@@ -61,7 +62,7 @@ export const ChooseRowView = ({ row, onPress, onSelectTab, onRetry, isSelected, 
           disabled={isDisabled(asset)}
         />
       ))}
-      {row.assets.length === 1 && <View style={styles.blank} />}
+      {row.assets.length === 1 && <View style={[chooseCard.frame, styles.blank]} />}
     </View>
   );
 };
@@ -69,6 +70,6 @@ export const ChooseRowView = ({ row, onPress, onSelectTab, onRetry, isSelected, 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, marginHorizontal: 20, marginBottom: 12 },
   mirrored: { flexDirection: 'row-reverse' },
-  blank: { flex: 1 },
+  blank: { borderColor: 'transparent' },
   empty: { textAlign: 'center', marginVertical: 24 },
 });
