@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { readRecord } from '@/data/requests/readers';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Icons } from '@/ui/icons/Icons';
 import { FormContainer } from '@/ui/inputs/FormContainer';
@@ -21,7 +22,7 @@ import { AuthButton } from '../signIn/components/AuthButton';
 const fields = [
   { name: 'current', title: 'current_pass', autoComplete: 'current-password', maxLength: 30 },
   { name: 'next', title: 'new_pass', autoComplete: 'new-password' },
-  { name: 'repeated', title: 'repeat_new_pass', autoComplete: 'new-password' },
+  { name: 'repeated', title: 'repeat_new_pass', autoComplete: 'new-password', returnKeyType: 'go' },
 ] as const;
 
 export const ChangePassword = () => {
@@ -34,7 +35,7 @@ export const ChangePassword = () => {
   const [form, setForm] = useState<PasswordForm>({});
   const [errors, setErrors] = useState<PasswordErrors>({});
 
-  const submit = async () => {
+  const submit = useSinglePress(async () => {
     const found = checkPasswordForm(form);
     setErrors(found);
     const { current = '', next = '' } = form;
@@ -50,7 +51,7 @@ export const ChangePassword = () => {
       if (readRecord(failure).status === 400) toast({ type: 'fail', message: value.wrong_pass });
       else handleError(failure);
     }
-  };
+  }, change.isPending);
 
   return (
     <Container>
@@ -68,6 +69,7 @@ export const ChangePassword = () => {
               textAlign="center"
               secureTextEntry
               autoCapitalize="none"
+              onSubmitEditing={name === 'repeated' ? submit : undefined}
               initialValue={form[name] ?? ''}
               onChangeText={(text) => {
                 setForm((former) => ({ ...former, [name]: text }));
