@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
-import { getFontFamily } from '@/ui/text/fontFamily';
+import { inputStyle } from '@/ui/inputs/inputStyle';
 
 type Props = { text: string; onChangeText: (text: string) => void };
 
@@ -36,7 +36,7 @@ export const SelectSearchField = ({ text, onChangeText }: Props) => {
 
 const styles = StyleSheet.create({
   box: { height: 45, marginVertical: 10, marginHorizontal: 20, justifyContent: 'center' },
-  input: { flex: 1, borderRadius: 100, outlineWidth: 0, fontFamily: getFontFamily(), fontSize: 14 },
+  input: { ...inputStyle, borderRadius: 100, fontSize: 14 },
   // the text stays clear of the icon
   persian: { textAlign: 'right', paddingRight: 20, paddingLeft: 44 },
   latin: { textAlign: 'left', paddingLeft: 20, paddingRight: 44 },
