@@ -109,7 +109,9 @@ const voteChannel = async (c: Ctx): Promise<Response> => {
 const topPairs = (c: Ctx): Response => {
   const asset = assetOf(c, c.req.query('base') ?? '');
   const time = now();
-  const quotes = c.req.query('quote') ? ['IRT'] : ['USDT', 'IRT', 'USDC', 'BTC'];
+  const quotes = c.req.query('quote')
+    ? ['IRT']
+    : ['USDT', 'IRT', 'USDC', 'BTC'].filter((quote) => quote !== asset.symbol);
   const count = asset.deprecated
     ? 0
     : asset.type !== 'coin'

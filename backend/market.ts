@@ -49,6 +49,14 @@ export const sortAssets = (rows: Asset[], sort: string | undefined, time = now()
     .map(({ asset }) => asset);
 };
 
+/** Persian words are written joined, apart or with a joiner between. */
+const comparable = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/[\s\u200c]/g, '')
+    .replaceAll('ي', 'ی')
+    .replaceAll('ك', 'ک');
+
 const textFilters: Record<string, (value: string) => (asset: Asset) => boolean> = {
   deprecated: (value) => (asset) => value !== 'false' || listed(asset),
   tag: (value) => (asset) => asset.tags.includes(value),
@@ -56,7 +64,7 @@ const textFilters: Record<string, (value: string) => (asset: Asset) => boolean> 
   top200: () => (asset) => (asset.rank ?? 0) <= 200,
   verified: (value) => (asset) => value !== 'true' || (asset.turnover > 0.005 && (asset.rank ?? 0) <= 380),
   search: (value) => (asset) =>
-    [asset.name, asset.faName, asset.symbol].some((text) => text?.toLowerCase().includes(value.toLowerCase())),
+    [asset.name, asset.faName, asset.symbol].some((text) => text && comparable(text).includes(comparable(value))),
 };
 
 const filterAssets = (c: Ctx, rows: Asset[]): Asset[] => {

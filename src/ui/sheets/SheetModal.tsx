@@ -11,6 +11,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Easing } from 'react-native-reanimated';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -29,6 +30,9 @@ export type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'children'> & 
 
 // the library would make the sheet, its handle, its ground and its backdrop one slider each, with English names
 const unnamed = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
+
+/** The library's spring ends long after the sheet has gone, and its backdrop takes every touch until then. */
+const motion = { duration: 250, easing: Easing.out(Easing.exp) };
 
 const Backdrop = (props: BottomSheetBackdropProps) => {
   const { value } = useTranlator();
@@ -98,6 +102,7 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
   return (
     <BottomSheetModal
       {...unnamed}
+      animationConfigs={motion}
       backdropComponent={Backdrop}
       backgroundComponent={Ground}
       backgroundStyle={{ backgroundColor: color.COLOR_SURFACE_100, borderRadius: 20 }}

@@ -61,6 +61,7 @@ export const ListWebSocketManager = <Coin extends ListCoin>({
       scrollEventThrottle={16}
       // coins change places with every refresh: the list stays where it is and does not follow one of them
       maintainVisibleContentPosition={false}
+      estimatedItemSize={estimatedItemSize}
       getFixedItemSize={(coin) => (coin.banner_destination ? undefined : estimatedItemSize)}
       {...props}
       ref={list}
