@@ -8,13 +8,13 @@ import { APP } from '../e2e/addresses.ts';
 import { globalSetup, globalTeardown } from '../e2e/setup.ts';
 
 const ROUNDS = 3;
-const FLINGS = 12;
 
-const lists = {
-  '2,000 rows': '/?develop=coinRows',
-  'market list': '/?open=HomeMarketList&kind=crypto',
-  home: '/',
-};
+const lists = [
+  { name: '2,000 rows', address: '/?develop=coinRows', flings: 12 },
+  { name: 'market list', address: '/?open=HomeMarketList&kind=crypto', flings: 12 },
+  // it ends there
+  { name: 'home', address: '/', flings: 6 },
+];
 
 /** A finger thrown upwards; the list runs on by itself. */
 const fling = async (devtools: CDPSession) => {
@@ -50,7 +50,7 @@ const recordFrames = async (devtools: CDPSession, scroll: () => Promise<void>) =
   return frames;
 };
 
-const measure = async (browser: Browser, address: string) => {
+const measure = async (browser: Browser, { address, flings }: (typeof lists)[number]) => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
   await page.addInitScript(() => {
@@ -63,7 +63,7 @@ const measure = async (browser: Browser, address: string) => {
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const frames = await recordFrames(devtools, async () => {
-    for (let flings = 0; flings < FLINGS; flings++) await fling(devtools);
+    for (let count = 0; count < flings; count++) await fling(devtools);
   });
   await context.close();
   const count = (state: string) => frames.filter((frame) => frame.state === state).length;
@@ -78,9 +78,9 @@ const measure = async (browser: Browser, address: string) => {
 await globalSetup();
 process.on('exit', globalTeardown);
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-for (const [name, address] of Object.entries(lists)) {
+for (const list of lists) {
   for (let round = 0; round < ROUNDS; round++) {
-    console.log(`${name}: ${await measure(browser, address)}`);
+    console.log(`${list.name}: ${await measure(browser, list)}`);
   }
 }
 await browser.close();
