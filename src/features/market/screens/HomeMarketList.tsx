@@ -36,15 +36,22 @@ export const HomeMarketList = () => {
   const period = getRowChangePeriod(config, state);
   const list = useRef<CoinListHandle>(null);
 
-  // every choice, the same one again included, is read from the first row
-  const shownRequest = useRef(request);
+  // rows in another order or of another filter, also one chosen on the filter page, are read from the first one
+  const selection = JSON.stringify(request);
+  const shownSelection = useRef(selection);
   useEffect(() => {
-    if (shownRequest.current === request) return;
-    shownRequest.current = request;
+    if (shownSelection.current === selection) return;
+    shownSelection.current = selection;
     resetSwipe();
     list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [request, resetSwipe]);
+  }, [selection, resetSwipe]);
   useEffect(() => resetSwipe, [resetSwipe]);
+
+  /** The same choice again leads back to the first row as well. */
+  const choose: typeof changeState = (getNext) => {
+    changeState(getNext);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  };
 
   return (
     <Container>
@@ -52,15 +59,15 @@ export const HomeMarketList = () => {
       <MarketListQuickFilters
         filters={getQuickFilterChips(config)}
         activeId={getActiveQuickFilterId(config, state)}
-        onSelect={(id) => changeState((current) => applyQuickFilter(config, current, id))}
+        onSelect={(id) => choose((current) => applyQuickFilter(config, current, id))}
       />
       <MarketListToolbar
         config={config}
         state={state}
-        onChange={changeState}
+        onChange={choose}
         onPressAdvanced={() => navigation.navigate('MarketListFilters', { kind })}
       />
-      <MarketListTableHeader config={config} state={state} timeKey={period} kind={kind} onChange={changeState} />
+      <MarketListTableHeader config={config} state={state} timeKey={period} kind={kind} onChange={choose} />
       <ListWebSocketManager
         ref={list}
         coins={rows ?? []}
