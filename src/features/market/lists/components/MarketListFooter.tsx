@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { useTranlator } from '@/core/language/language';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { RetryLine } from '@/ui/states/RetryLine';
@@ -11,10 +9,6 @@ type Props = { kind: MarketKind; isLoadingMore: boolean; isError: boolean; isFet
 /** The end of the loaded rows: what comes next, or that it could not be loaded. */
 export const MarketListFooter = ({ kind, isLoadingMore, isError, isFetching, onRetry }: Props) => {
   const { value } = useTranlator();
-  return (
-    <View>
-      {isError && <RetryLine message={value.home_market_list_error} disabled={isFetching} onPress={onRetry} />}
-      {isLoadingMore && !isError && <HomeMarketRowSkeleton kind={kind} />}
-    </View>
-  );
+  if (isError) return <RetryLine message={value.home_market_list_error} disabled={isFetching} onPress={onRetry} />;
+  return isLoadingMore ? <HomeMarketRowSkeleton kind={kind} /> : null;
 };
