@@ -3,6 +3,7 @@ import { assets, findAsset } from './data/assets.ts';
 import { changeOver, marketCapAt, now, type Period, priceAt, totalMarketCapAt, volumeAt } from './data/prices.ts';
 import { coinRow } from './coinRows.ts';
 import { type Api, type Ctx, idsOf, origin, pageOf, reply } from './http.ts';
+import { toSearchText } from './searchText.ts';
 
 const PAGE = 50;
 const listed = (asset: Asset) => !asset.deprecated;
@@ -49,13 +50,8 @@ export const sortAssets = (rows: Asset[], sort: string | undefined, time = now()
     .map(({ asset }) => asset);
 };
 
-/** Persian words are written joined, apart or with a joiner between. */
-const comparable = (text: string) =>
-  text
-    .toLowerCase()
-    .replace(/[\s\u200c]/g, '')
-    .replaceAll('ي', 'ی')
-    .replaceAll('ك', 'ک');
+/** Persian words are written joined or apart. */
+const comparable = (text: string) => toSearchText(text).replaceAll(' ', '');
 
 const textFilters: Record<string, (value: string) => (asset: Asset) => boolean> = {
   deprecated: (value) => (asset) => value !== 'false' || listed(asset),

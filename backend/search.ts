@@ -11,6 +11,7 @@ import { goldPlatformNames } from './data/goldPlatforms.ts';
 import { goldPlatformRecord } from './goldPlatforms.ts';
 import { type Ctx, type Env, origin, param, readBody, unauthorized } from './http.ts';
 import { topicDocuments } from './hub.ts';
+import { toSearchText } from './searchText.ts';
 import { topicTagOf } from './topicTags.ts';
 import { articles, news, newsLikes } from './news.ts';
 
@@ -91,14 +92,12 @@ const collections: Record<string, (c: Ctx) => Entry[]> = {
     })),
 };
 
-const normal = (text: string) => text.toLowerCase().replaceAll('\u200c', ' ').replaceAll('ي', 'ی').replaceAll('ك', 'ک');
-
 /** Whether a word of the text begins with what was typed. */
 const begins = (text: string | undefined, query: string) =>
-  text !== undefined && ` ${normal(text)}`.includes(` ${query}`);
+  text !== undefined && ` ${toSearchText(text)}`.includes(` ${query}`);
 
 const find = (c: Ctx, collection: string, q: string, limit = HITS) => {
-  const query = normal(q).trim();
+  const query = toSearchText(q).trim();
   const hits = (collections[collection]?.(c) ?? [])
     .filter(({ texts }) => !query || texts.some((text) => begins(text, query)))
     .slice(0, limit)

@@ -9,8 +9,8 @@ import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
 import { useCoinPriceUpdates } from '@/data/live/coinUpdates';
 import { Get } from '@/data/requests/http';
 import { readList } from '@/data/requests/readers';
-import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { LongList } from '@/ui/layout/LongList';
+import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { Text } from '@/ui/text/Text';
 
 const rowHeight = 64;
