@@ -1,7 +1,7 @@
-import { type Message, sampleMessages } from './data/chat.ts';
-import { findAsset } from './data/assets.ts';
-import { now, priceAt } from './data/prices.ts';
 import { assetsOf } from './coinRows.ts';
+import { findAsset } from './data/assets.ts';
+import { type Message, sampleMessages } from './data/chat.ts';
+import { now, priceAt } from './data/prices.ts';
 import {
   type Api,
   badRequest,

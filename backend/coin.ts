@@ -1,12 +1,12 @@
 import { coinRow, percent, tidy } from './coinRows.ts';
 import type { Asset } from './data/asset.ts';
 import { findAsset } from './data/assets.ts';
+import { exchanges } from './data/exchanges.ts';
 import { dominanceAt } from './data/indices.ts';
 import { pick, random } from './data/noise.ts';
 import { changeOver, marketCapAt, now, priceAt, tomanAt, volumeAt } from './data/prices.ts';
-import { exchanges } from './data/exchanges.ts';
-import { type Api, type Ctx, currentUser, notFound, origin, pageOf, param, readBody, reply, textOf } from './http.ts';
 import { exchangeLogo } from './exchanges.ts';
+import { type Api, type Ctx, currentUser, notFound, origin, pageOf, param, readBody, reply, textOf } from './http.ts';
 import { sample } from './samples.ts';
 import { whenUserLeaves } from './users.ts';
 

@@ -13,8 +13,8 @@ import {
   reply,
   textOf,
 } from './http.ts';
-import { sample } from './samples.ts';
 import { hubPerson } from './hubPeople.ts';
+import { sample } from './samples.ts';
 import { whenUserLeaves } from './users.ts';
 
 type Comment = { id: number; thread: string; userId: number; text: string; created: string };

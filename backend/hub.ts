@@ -1,9 +1,9 @@
-import { commentCount } from './comments.ts';
 import { assetsOf } from './coinRows.ts';
+import { commentCount } from './comments.ts';
 import { findAsset } from './data/assets.ts';
 import { people } from './data/people.ts';
-import { ANALYSIS, DISCUSSION, QUESTION, sampleTopics, type Topic, TUTORIAL } from './data/topics.ts';
 import { HOUR } from './data/prices.ts';
+import { ANALYSIS, DISCUSSION, QUESTION, sampleTopics, type Topic, TUTORIAL } from './data/topics.ts';
 import {
   type Api,
   badRequest,

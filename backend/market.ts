@@ -1,7 +1,7 @@
+import { coinRow } from './coinRows.ts';
 import { type Asset } from './data/asset.ts';
 import { assets, findAsset } from './data/assets.ts';
 import { changeOver, marketCapAt, now, type Period, priceAt, totalMarketCapAt, volumeAt } from './data/prices.ts';
-import { coinRow } from './coinRows.ts';
 import { type Api, type Ctx, idsOf, origin, pageOf, reply } from './http.ts';
 import { toSearchText } from './searchText.ts';
 

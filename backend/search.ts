@@ -4,16 +4,16 @@ import { channelOf, percent, tidy } from './coinRows.ts';
 import { commentCount } from './comments.ts';
 import { assets } from './data/assets.ts';
 import { exchanges } from './data/exchanges.ts';
+import { goldPlatformNames } from './data/goldPlatforms.ts';
 import { changeOver, now, priceAt, tomanAt } from './data/prices.ts';
 import { SEARCH_KEY } from './data/remoteConfiguration.ts';
 import { exchangeRecord } from './exchanges.ts';
-import { goldPlatformNames } from './data/goldPlatforms.ts';
 import { goldPlatformRecord } from './goldPlatforms.ts';
 import { type Ctx, type Env, origin, param, readBody, unauthorized } from './http.ts';
 import { topicDocuments } from './hub.ts';
+import { articles, news, newsLikes } from './news.ts';
 import { toSearchText } from './searchText.ts';
 import { topicTagOf } from './topicTags.ts';
-import { articles, news, newsLikes } from './news.ts';
 
 const HITS = 30;
 

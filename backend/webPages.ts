@@ -3,9 +3,9 @@ import { html, raw } from 'hono/html';
 
 import { assetsOf, logoOf } from './coinRows.ts';
 import type { Asset } from './data/asset.ts';
-import { DAY, HOUR, now, priceAt, tomanAt } from './data/prices.ts';
 import { exchanges } from './data/exchanges.ts';
 import { random } from './data/noise.ts';
+import { DAY, HOUR, now, priceAt, tomanAt } from './data/prices.ts';
 import { exchangeLogo } from './exchanges.ts';
 import { type Ctx, type Env, notFound, param } from './http.ts';
 

@@ -14,9 +14,9 @@ import { ThemeProvider } from '@/core/theme/theme';
 import { queryClient } from '@/data/cache/queryClient';
 import { configureRequestQueue } from '@/data/requests/queue';
 import { ensureLegacyPortfolioWidgetAuth } from '@/data/session/tokens';
-import { CoinProvider } from '@/features/coin/currentCoin';
+import { CoinProvider } from '@/features/coins/currentCoin';
+import { SwipeProvider } from '@/features/coins/swipeContext';
 import { ExchangeProvider } from '@/features/exchange/currentExchange';
-import { SwipeProvider } from '@/features/market/swipeContext';
 import { bootSplash } from '@/platform/bootSplash';
 import { errorReporter } from '@/platform/errorReporter';
 import { ToastProvider } from '@/ui/toast/toast';
@@ -35,7 +35,7 @@ configureRequestQueue({
   enableLogging: false,
 });
 
-const DevelopPages = lazy(async () => ({ default: (await import('./develop/DevelopPages')).DevelopPages }));
+const DevelopPages = lazy(async () => ({ default: (await import('@/app/develop/DevelopPages')).DevelopPages }));
 
 const getInitialMetrics = () => {
   const { width, height } = Dimensions.get('window');

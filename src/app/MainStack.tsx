@@ -1,5 +1,5 @@
 import { type NavigationAction, type NavigationState, type Router, useIsFocused } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect, useState } from 'react';
 
 import { useTheme } from '@/core/theme/theme';
@@ -12,7 +12,7 @@ import {
   startNavigationTransition,
 } from '@/ui/navigation/transitions';
 
-import { routeTable } from './routeTable';
+import { screens } from './screens';
 import { getFirstPage } from './start/leaveSplash';
 import { Splash } from './start/Splash';
 import { MainDrawer } from './tabs/MainDrawer';
@@ -31,14 +31,7 @@ const returnToOpenPage = <State extends NavigationState, Action extends Navigati
     ),
 });
 
-/** These pages turn with the phone; all others stay upright. */
-const turning = new Set<string>(['HomeExchangesList', 'HomeGoldPlatformsList', 'CoinPairsList', 'HomeCategoriesList']);
-
-const getOptions = (name: string): NativeStackNavigationOptions => ({
-  orientation: turning.has(name) ? 'default' : 'portrait',
-});
-
-const pages = Object.entries(routeTable) as [keyof typeof routeTable, (typeof routeTable)[keyof typeof routeTable]][];
+const pages = Object.entries(screens) as [keyof Routes, NonNullable<(typeof screens)[keyof Routes]>][];
 
 const Page = ({ children }: { children: ReactNode }) => {
   const isCovered = !useIsFocused();
@@ -73,8 +66,13 @@ export const MainStack = () => {
     >
       <Stack.Screen name="Splash" component={Splash} options={{ orientation: 'portrait' }} />
       <Stack.Screen name="BottomTabs" component={MainDrawer} options={{ orientation: 'portrait', animation: 'fade' }} />
-      {pages.map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} options={getOptions(name)} />
+      {pages.map(([name, { component, turns }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{ orientation: turns ? 'default' : 'portrait' }}
+        />
       ))}
     </Stack.Navigator>
   );

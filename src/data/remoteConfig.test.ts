@@ -5,7 +5,7 @@ import { writeCachedJson } from './cache/snapshots';
 import { getFilterQueryOptions } from './remoteConfig';
 import { startBackend, stopBackend, switchBackend } from './testing/localBackend';
 
-jest.mock('@/core/config', () => jest.requireActual('./testing/localBackend').settings);
+jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
 
 const HOUR = 3_600_000;
 

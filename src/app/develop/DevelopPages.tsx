@@ -4,8 +4,8 @@ import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
-import { type DevelopPage, developPages } from './pages';
 import { address } from './address';
+import { type DevelopPage, developPages } from './pages';
 
 const names = Object.keys(developPages) as DevelopPage[];
 

@@ -4,18 +4,18 @@ const page = (load: () => Promise<{ Page: ComponentType }>) => lazy(async () => 
 
 /** The pages of the developer screen. In the browser `/?develop=icons` opens one directly. */
 export const developPages = {
-  amounts: page(() => import('./pages/Amounts')),
-  coinRows: page(() => import('./pages/CoinRows')),
-  charts: page(() => import('./pages/Charts')),
-  html: page(() => import('./pages/Html')),
-  icons: page(() => import('./pages/Icons')),
-  inputs: page(() => import('./pages/Inputs')),
-  mainTabs: page(() => import('./pages/MainTabs')),
-  palette: page(() => import('./pages/Palette')),
-  prices: page(() => import('./pages/Prices')),
-  sheets: page(() => import('./pages/Sheets')),
-  states: page(() => import('./pages/States')),
-  watchlists: page(() => import('./pages/Watchlists')),
+  amounts: page(() => import('@/app/develop/pages/Amounts')),
+  coinRows: page(() => import('@/app/develop/pages/CoinRows')),
+  charts: page(() => import('@/app/develop/pages/Charts')),
+  html: page(() => import('@/app/develop/pages/Html')),
+  icons: page(() => import('@/app/develop/pages/Icons')),
+  inputs: page(() => import('@/app/develop/pages/Inputs')),
+  mainTabs: page(() => import('@/app/develop/pages/MainTabs')),
+  palette: page(() => import('@/app/develop/pages/Palette')),
+  prices: page(() => import('@/app/develop/pages/Prices')),
+  sheets: page(() => import('@/app/develop/pages/Sheets')),
+  states: page(() => import('@/app/develop/pages/States')),
+  watchlists: page(() => import('@/app/develop/pages/Watchlists')),
 };
 
 export type DevelopPage = keyof typeof developPages;

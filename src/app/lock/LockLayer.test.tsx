@@ -7,7 +7,7 @@ import { navigate, navigationRef } from '@/ui/navigation/navigation';
 
 import { LockLayer } from './LockLayer';
 
-jest.mock('@/features/account', () => ({ UnlockModal: () => null }));
+jest.mock('@/features/lock', () => ({ UnlockModal: () => null }));
 
 const Stack = createNativeStackNavigator();
 const Page = () => null;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { UnlockModal } from '@/features/account';
+import { UnlockModal } from '@/features/lock';
 import { onBackButton } from '@/platform/backButton';
 import { navigationRef } from '@/ui/navigation/navigation';
 

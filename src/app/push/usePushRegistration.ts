@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { useProfileData, useRegisterFcmTokenMutation } from '@/features/account';
+import { useRegisterFcmTokenMutation } from '@/features/notifications';
+import { useProfileData } from '@/features/profile';
 import { push } from '@/platform/push';
 
 import { createPushRegistration } from './pushToken';

@@ -11,9 +11,9 @@ function mockFailingQuery(name: string) {
   return () => ({ queryKey: [name], queryFn: () => Promise.reject(new Error(name)) });
 }
 jest.mock('@/data/remoteConfig', () => ({ getFilterQueryOptions: mockFailingQuery('configuration') }));
-jest.mock('@/features/account', () => ({ getUserProfileQueryOptions: mockFailingQuery('profile') }));
+jest.mock('@/features/profile', () => ({ getUserProfileQueryOptions: mockFailingQuery('profile') }));
 jest.mock('@/features/watchlist', () => ({ getDefaultWatchlistQueryOptions: mockFailingQuery('watchlist') }));
-jest.mock('@/features/market', () => ({}));
+jest.mock('@/features/coins', () => ({}));
 
 afterEach(() => queryClient.clear());
 

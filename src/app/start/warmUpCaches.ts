@@ -5,8 +5,8 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import { queryClient } from '@/data/cache/queryClient';
 import { captureAppLifecycleError } from '@/data/lifecycleReports';
 import { getFilterQueryOptions } from '@/data/remoteConfig';
-import { getUserProfileQueryOptions } from '@/features/account';
-import { buildMarketCoinQueryParams, getMarketCoinsInfiniteQueryOptions } from '@/features/market';
+import { buildMarketCoinQueryParams, getMarketCoinsInfiniteQueryOptions } from '@/features/coins';
+import { getUserProfileQueryOptions } from '@/features/profile';
 import { getDefaultWatchlistQueryOptions } from '@/features/watchlist';
 
 const warmMarket = async () => {

@@ -1,7 +1,7 @@
 import { createDrawerNavigator, type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 
 import { useTranlator } from '@/core/language/language';
-import { CustomSlideMenu } from '@/features/account';
+import { CustomSlideMenu } from '@/features/settings';
 import { Inert } from '@/platform/Inert';
 
 import { BottomTabs } from './BottomTabs';

@@ -1,11 +1,6 @@
-import type { ComponentType } from 'react';
-
-import { Home } from '@/features/market/screens/Home';
-import { loadWhenOpened } from '@/ui/navigation/loadWhenOpened';
-import type { MissingTab } from '@/ui/navigation/missingRoutes';
 import type { TabRoutes } from '@/ui/navigation/routes';
 
-type BuiltTab = Exclude<keyof TabRoutes, MissingTab>;
+import { tabs } from '../screens';
 
 /** The tabs in the order in which they stand in the bar. */
 const tabSets = {
@@ -13,12 +8,9 @@ const tabSets = {
   en: ['Home', 'Portfolio', 'Search', 'PriceAlarms', 'Calculator'],
 } as const satisfies Record<string, (keyof TabRoutes)[]>;
 
-const screens: Record<BuiltTab, ComponentType> = {
-  Home, // nearly every start ends on it
-  Calculator: loadWhenOpened(() => import('@/features/coin/screens/Calculator'), 'Calculator'),
-};
-
-const isBuilt = (name: keyof TabRoutes): name is BuiltTab => name in screens;
-
+/** Those that exist. */
 export const getTabs = (language: 'fa' | 'en') =>
-  tabSets[language].filter(isBuilt).map((name) => ({ name, component: screens[name] }));
+  tabSets[language].flatMap((name) => {
+    const component = tabs[name];
+    return component ? [{ name, component }] : [];
+  });

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { logOutFunction } from '@/data/session/logout';
-import { useProfileData } from '@/features/account';
+import { useProfileData } from '@/features/profile';
 
 const checkSessionConsistency = (userId: number) => ({ userId, isConsistent: checkJwtIsExist() === userId > 0 });
 

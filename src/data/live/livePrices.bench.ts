@@ -1,10 +1,9 @@
-import { compare } from '@bench/measure';
-
 import { CoinModel } from '@/data/coins/coin';
 import type { PriceTick } from '@/data/coins/priceTick';
+import { compare } from '@bench/measure';
 
-import { applyCoinSocketUpdate } from './coinUpdates';
 import { createCoinListSubscription } from './coinListSubscription';
+import { applyCoinSocketUpdate } from './coinUpdates';
 import { CoinEventEmitter } from './events';
 import { publishSocketPrice } from './livePrices';
 import { acquireRealtimeClient, subscribeToChannel } from './realtime';

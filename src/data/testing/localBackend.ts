@@ -14,7 +14,7 @@ const host = `http://127.0.0.1:${port}`;
 
 /**
  * For tests that need real servers. The address has to be known before anything else is loaded:
- * `jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings)`.
+ * `jest.mock('@/core/config', () => jest.requireActual('./localBackend').settings)`.
  */
 export const settings: { config: Partial<Config> } = {
   config: { dataHost: host, identityHost: host, searchHost: host, captchaHeader: 'test', captchaToken: 'test' },

@@ -1,2 +1,2 @@
-export { useCoinContext } from './currentCoin';
-export { useCoinChannelVotesQuery, useRegisterCoinChannelVoteMutation } from './queries';
+export { normalizeConverterAmount } from './converter/amounts';
+export { getCoinDetailQueryOptions, useCoinChannelVotesQuery, useRegisterCoinChannelVoteMutation } from './queries';

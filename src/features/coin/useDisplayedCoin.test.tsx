@@ -7,10 +7,10 @@ import { Text } from 'react-native';
 import { queryClient } from '@/data/cache/queryClient';
 import { CoinDetailModel } from '@/data/coins/coin';
 import { getLivePriceSnapshot, seedLivePriceFromCoin } from '@/data/live/livePrices';
+import { CoinProvider, useCoinContext } from '@/features/coins';
 import { navigationRef } from '@/ui/navigation/navigation';
 import type { Routes } from '@/ui/navigation/routes';
 
-import { CoinProvider, useCoinContext } from './currentCoin';
 import { getCoinDetailQueryOptions } from './queries';
 import { useDisplayedCoin } from './useDisplayedCoin';
 

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
 import { getLivePriceSnapshot, seedLivePriceFromCoin } from '@/data/live/livePrices';
+import { useCoinContext } from '@/features/coins';
 
-import { useCoinContext } from './currentCoin';
 import { getDisplayedCoin } from './displayedCoin';
 import { useCoinDetailQuery } from './queries';
 

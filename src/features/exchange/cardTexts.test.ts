@@ -1,10 +1,11 @@
-import { formatCount, getExchangeBadges, getExchangeFee } from './cardTexts';
 import {
   getGoldPlatformAssets,
   getGoldPlatformBadges,
   getGoldPlatformFee,
   getGoldPlatformName,
-} from './goldPlatforms/cardTexts';
+} from '@/features/goldPlatforms';
+
+import { formatCount, getExchangeBadges, getExchangeFee } from './cardTexts';
 
 test.each([
   [{ maker_fee: 0.2, taker_fee: 0.1 }, '0.1%–0.2%'],

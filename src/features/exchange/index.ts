@@ -1,4 +1,5 @@
+export { formatFees } from './cardTexts';
 export { HomeExchanges } from './components/HomeExchanges';
-export { HomeGoldPlatforms } from './goldPlatforms/components/HomeGoldPlatforms';
-export { useHomeGoldPlatforms } from './goldPlatforms/queries';
+export { ProviderCard } from './components/ProviderCard';
+export { ProviderSection } from './components/ProviderSection';
 export { useHomeExchanges } from './queries';

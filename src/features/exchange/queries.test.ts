@@ -1,9 +1,9 @@
 import { storage } from '@/core/storage/storage';
 import { queryClient } from '@/data/cache/queryClient';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+import { getNextGoldPlatformsOffset, getGoldPlatformListOptions } from '@/features/goldPlatforms';
 
 import { apiGetExchangeListPage, apiGetMappedExchanges } from './api';
-import { getNextGoldPlatformsOffset, getGoldPlatformListOptions } from './goldPlatforms/queries';
 import { getExchangeListOptions, getHomeExchangesOptions } from './queries';
 
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);

@@ -61,11 +61,6 @@ export const normalizeWatchlist = (source: WatchlistSource | null | undefined) =
   return { ...list, coins: modifiedCoinsInWatchList(list.coins) };
 };
 
-type CoinIds = { coins?: readonly { id: Numeric }[] | null } | null | undefined;
-
-/** Which coins a watchlist holds. */
-export const getWatchlistCoinIds = (list: CoinIds) => new Set(list?.coins?.map(({ id }) => Number(id)));
-
 /** A watchlist among others. */
 export type WatchListsItemModel = {
   /** What the list itself calls `watchlist_id`. */

@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { LanguageProvider } from '@/core/language/language';
 import { storage } from '@/core/storage/storage';
 import { queryClient } from '@/data/cache/queryClient';
+import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
 import { accountBaseURL } from '@/data/requests/addresses';
 import { Post } from '@/data/requests/http';
 import { configureRequestQueue } from '@/data/requests/queue';
@@ -13,7 +14,6 @@ import { persistAuthTokenPayload } from '@/data/session/tokens';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import { navigate } from '@/ui/navigation/navigation';
 
-import { getWatchlistCoinIds } from './models';
 import { getDefaultWatchlistQueryOptions } from './queries';
 import { useWatchlistActions } from './useWatchlistActions';
 

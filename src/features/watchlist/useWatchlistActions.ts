@@ -4,12 +4,13 @@ import { useTranlator } from '@/core/language/language';
 import { checkJwtIsExist } from '@/core/utils/account';
 import type { CoinModel } from '@/data/coins/coin';
 import type { Numeric } from '@/data/coins/numeric';
+import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
 import type { RequestError } from '@/data/requests/errors';
 import { navigate } from '@/ui/navigation/navigation';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import { useToast } from '@/ui/toast/toast';
 
-import { getWatchlistCoinIds, type WatchListModel } from './models';
+import { type WatchListModel } from './models';
 import {
   useAddCoinsToDefaultWatchlistMutation,
   useAddCoinsToWatchlistMutation,

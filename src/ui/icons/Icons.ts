@@ -103,15 +103,15 @@ import { outline } from './outline';
 
 /** The files of the coloured drawings: each is read when the first of its drawings is drawn, not at start-up. */
 const art = {
-  shortcuts: (): typeof import('./art/shortcuts') => require('./art/shortcuts'),
-  topics: (): typeof import('./art/topics') => require('./art/topics'),
-  intro: (): typeof import('./art/intro') => require('./art/intro'),
-  account: (): typeof import('./art/account') => require('./art/account'),
-  empty: (): typeof import('./art/empty') => require('./art/empty'),
-  hub: (): typeof import('./art/hub') => require('./art/hub'),
-  medals: (): typeof import('./art/medals') => require('./art/medals'),
-  reactions: (): typeof import('./art/reactions') => require('./art/reactions'),
-  buttons: (): typeof import('./art/buttons') => require('./art/buttons'),
+  shortcuts: (): typeof import('@/ui/icons/art/shortcuts') => require('./art/shortcuts'),
+  topics: (): typeof import('@/ui/icons/art/topics') => require('./art/topics'),
+  intro: (): typeof import('@/ui/icons/art/intro') => require('./art/intro'),
+  account: (): typeof import('@/ui/icons/art/account') => require('./art/account'),
+  empty: (): typeof import('@/ui/icons/art/empty') => require('./art/empty'),
+  hub: (): typeof import('@/ui/icons/art/hub') => require('./art/hub'),
+  medals: (): typeof import('@/ui/icons/art/medals') => require('./art/medals'),
+  reactions: (): typeof import('@/ui/icons/art/reactions') => require('./art/reactions'),
+  buttons: (): typeof import('@/ui/icons/art/buttons') => require('./art/buttons'),
 };
 
 const search = outline(Search);

@@ -7,8 +7,8 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { Icons } from '../icons/Icons';
-import { Indicator } from '../loading/Indicator';
 import { useOpenLayer } from '../layout/openLayers';
+import { Indicator } from '../loading/Indicator';
 import { ZoomableImage } from './ZoomableImage';
 
 type Props = {

@@ -6,14 +6,14 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import { hasScreen } from './missingRoutes';
 import type { Routes } from './routes';
 
 export const navigationRef = createNavigationContainerRef<Routes>();
 
 /** For code without a navigation object of its own. Before the container is mounted the call is dropped. */
 export const navigate = <Name extends keyof Routes>(name: Name, params?: Routes[Name]) => {
-  if (navigationRef.isReady() && hasScreen(name)) navigationRef.dispatch(CommonActions.navigate(name, params));
+  if (!navigationRef.isReady() || !navigationRef.getRootState().routeNames.includes(name)) return;
+  navigationRef.dispatch(CommonActions.navigate(name, params));
 };
 
 type Dispatcher = { dispatch: (decide: (state: NavigationState) => NavigationAction) => void };

@@ -4,9 +4,9 @@ import type { ReactNode } from 'react';
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
 
+import { closeOpenLayers } from '../layout/openLayers';
 import { ConfirmModeSheet } from './ConfirmModeSheet';
 import { DeleteModeSheet } from './DeleteModeSheet';
-import { closeOpenLayers } from '../layout/openLayers';
 import { SortingModeSheet } from './SortingModeSheet';
 import { TextModeSheet } from './TextModeSheet';
 

@@ -4,7 +4,7 @@ import { renderHook } from '@testing-library/react-native';
 import { useSection } from './useSection';
 
 const mockToast = jest.fn();
-jest.mock('../toast/toast', () => ({ useToast: () => mockToast }));
+jest.mock('@/ui/toast/toast', () => ({ useToast: () => mockToast }));
 
 const failed = { data: [1], isError: true, isFetching: false, errorUpdatedAt: 5 };
 

@@ -4,7 +4,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-import { MainTabHeader, StoryHorizontal } from '@/features/news';
+import { StoryHorizontal } from '@/features/stories';
+import { MainTabHeader } from '@/features/tabHeader';
 import { FilterChip } from '@/ui/controls/FilterChip';
 
 import { CustomTabBar } from '../../tabs/CustomTabBar';

@@ -1,12 +1,12 @@
 import { ChartTypes } from '@/core/utils/charts';
 
+import type { BaseChoice } from '../headers/BaseChoice';
 import { CoinDetailHeaderChart } from '../headers/CoinDetailHeaderChart';
 import { DollarHeaderChart } from '../headers/DollarHeaderChart';
 import { DominanceHeaderFooterChart } from '../headers/DominanceHeaderFooterChart';
 import { FearGreedHeaderChart } from '../headers/FearGreedHeaderChart';
 import { MarketcapHeaderChart } from '../headers/MarketcapHeaderChart';
 import { PortfolioHeaderChart } from '../headers/PortfolioHeaderChart';
-import type { BaseChoice } from '../headers/BaseChoice';
 import type { ChartDescriptor, ChartPath, ColorBand } from '../models';
 import type { ChartPress } from '../series/useChartPress';
 

@@ -3,10 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { BookmarkSheet, getWatchlistCoinIds, useDefaultWatchlist, useWatchlistActions } from '@/features/watchlist';
+import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
+import { BookmarkSheet, useDefaultWatchlist, useWatchlistActions } from '@/features/watchlist';
 import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
-import { hasScreen } from '@/ui/navigation/missingRoutes';
+import { hasScreen } from '@/ui/navigation/screens';
 
 import type { ChartCoin } from '../models';
 

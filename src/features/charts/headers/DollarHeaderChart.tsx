@@ -1,7 +1,7 @@
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { readNumeric } from '@/data/coins/numeric';
-import { useMarketHeaderQuery } from '@/features/market';
+import { useMarketHeaderQuery } from '@/features/coins';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 
 import { useTouchedPoint } from '../series/useChartPress';

@@ -2,7 +2,7 @@ import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { readNumeric } from '@/data/coins/numeric';
-import { useMarketHeaderQuery } from '@/features/market';
+import { useMarketHeaderQuery } from '@/features/coins';
 import { Text } from '@/ui/text/Text';
 
 import { useTouchedPoint } from '../series/useChartPress';

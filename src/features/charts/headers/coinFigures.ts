@@ -3,7 +3,7 @@ import type { MarketKind } from '@/data/coins/marketKind';
 import { readNumeric } from '@/data/coins/numeric';
 import { getCoinIrtRangePercent, getCoinRangePercent, normalizeCoinChartRange } from '@/data/coins/ranges';
 import type { LivePriceSnapshot } from '@/data/live/livePrices';
-import { isStableCoin, isUsdFirstMarketAsset } from '@/features/market';
+import { isStableCoin, isUsdFirstMarketAsset } from '@/features/coins';
 
 import type { ChartCoin, ChartPoint } from '../models';
 

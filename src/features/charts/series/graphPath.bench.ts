@@ -1,6 +1,5 @@
-import { compare } from '@bench/measure';
-
 import { ChartTypes } from '@/core/utils/charts';
+import { compare } from '@bench/measure';
 
 import type { ChartHistoryPoint } from '../models';
 import { createGraphPaths } from './graphPath';

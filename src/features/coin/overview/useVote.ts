@@ -1,9 +1,9 @@
 import { useTranlator } from '@/core/language/language';
 import { checkJwtIsExist } from '@/core/utils/account';
-import { useProfileData } from '@/features/account';
+import { useProfileData } from '@/features/profile';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
-import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { useCoinVotesQuery, useRegisterCoinVoteMutation } from '../queries';
 

@@ -4,7 +4,7 @@ import { STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import type { CoinTag } from '@/data/coins/coin';
-import { isStableCoin } from '@/features/market';
+import { isStableCoin } from '@/features/coins';
 
 import { apiGetCoinPairsPage, type CoinPairsKey } from './api';
 import { getCoinPairsNextPage, mergeCoinPairPages } from './paging';

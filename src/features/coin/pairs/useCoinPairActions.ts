@@ -1,6 +1,6 @@
 import { openUniversalUrl } from '@/core/utils/links';
-import { hasScreen } from '@/ui/navigation/missingRoutes';
 import type { Navigation } from '@/ui/navigation/routes';
+import { hasScreen } from '@/ui/navigation/screens';
 
 import type { CoinPair } from './models';
 

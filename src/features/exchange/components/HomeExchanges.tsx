@@ -1,6 +1,6 @@
 import { useTranlator } from '@/core/language/language';
-import { hasScreen } from '@/ui/navigation/missingRoutes';
 import type { Navigation } from '@/ui/navigation/routes';
+import { hasScreen } from '@/ui/navigation/screens';
 import type { SectionState } from '@/ui/states/useSection';
 
 import type { ExchangeListRow } from '../models';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { useProfileData } from '@/features/account';
+import { useProfileData } from '@/features/profile';
 import { Text } from '@/ui/text/Text';
 
 import { introPages } from '../introPages';

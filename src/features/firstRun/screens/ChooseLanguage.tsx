@@ -7,8 +7,8 @@ import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
-import { Container } from '@/ui/layout/Container';
 import { LayoutConstants } from '@/ui/layout/constants';
+import { Container } from '@/ui/layout/Container';
 import { navigateToBottomTab } from '@/ui/navigation/navigation';
 import { Text } from '@/ui/text/Text';
 

@@ -13,8 +13,8 @@ import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { getNextListIndex } from '@/core/utils/listIndex';
-import { Container } from '@/ui/layout/Container';
 import { LayoutConstants } from '@/ui/layout/constants';
+import { Container } from '@/ui/layout/Container';
 import { navigateToBottomTab } from '@/ui/navigation/navigation';
 
 import { Buttons } from '../components/Buttons';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
 import { calculateTimeDifference } from '@/core/dates/dates';
+import { useTranlator } from '@/core/language/language';
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { LongList, type LongListProps } from '../../layout/LongList';
-
 import type { HtmlChild, HtmlDocument } from './document';
 import { NativeHtml, type NativeHtmlProps } from './NativeHtml';
 import { splitHtmlBlocks } from './splitHtmlBlocks';

@@ -1,5 +1,6 @@
-import { compare } from '@bench/measure';
 import { Parser } from 'htmlparser2';
+
+import { compare } from '@bench/measure';
 
 import { parseHtml, parseHtmlAsync } from './parser';
 

@@ -4,8 +4,8 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
-import { hasScreen } from '@/ui/navigation/missingRoutes';
 import type { Navigation } from '@/ui/navigation/routes';
+import { hasScreen } from '@/ui/navigation/screens';
 import { Text } from '@/ui/text/Text';
 
 type ButtonProps = { title: string; icon: Icon; isOutlined?: boolean; disabled: boolean; onPress: () => void };

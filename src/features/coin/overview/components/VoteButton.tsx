@@ -2,9 +2,9 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Icons } from '@/ui/icons/Icons';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
-import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Text } from '@/ui/text/Text';
 
 type Props = {

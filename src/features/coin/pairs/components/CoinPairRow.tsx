@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { Skeleton } from '@/ui/loading/Skeleton';
 import { RemoteImage } from '@/ui/images/RemoteImage';
+import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 
 import { type CoinPair, getCoinPairExchangeName, getCoinPairSymbols } from '../models';

@@ -6,8 +6,8 @@ import { RetryLine } from '@/ui/states/RetryLine';
 import { viewportSkeletonCount } from '@/ui/states/viewportSkeletonCount';
 import { Text } from '@/ui/text/Text';
 
-import { COIN_PAIR_ROW_HEIGHT } from './columns';
 import { CoinPairRowSkeleton } from './CoinPairRowSkeleton';
+import { COIN_PAIR_ROW_HEIGHT } from './columns';
 
 type Props = { isPending: boolean; isError: boolean; isFetching: boolean; onRetry: () => void };
 

@@ -1,0 +1,72 @@
+import { infiniteQueryOptions, keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
+
+import { keepFor, STALE } from '@/data/cache/freshness';
+import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { withQueryFields } from '@/data/cache/withQueryFields';
+import { isId, readRecord } from '@/data/requests/readers';
+import { mergePages } from '@/features/coins';
+
+import { apiGetCategories, apiGetCategoryDetail } from './api';
+import { normalizeCategoryPercentages } from './bullishShare';
+import type { MarketCategory } from './models';
+
+const getSnapshotKey = (sort: string) => `cached_market_categories_v1:${sort || 'default'}`;
+
+const isCategory = (item: unknown) => isId(readRecord(item).id);
+
+export const readCategoriesSnapshot = (sort = '') => {
+  const snapshot = readListSnapshot<MarketCategory>(getSnapshotKey(sort), isCategory);
+  return snapshot && { ...snapshot, items: snapshot.items.map(normalizeCategoryPercentages) };
+};
+
+export const persistCategoriesFirstPage = (categories: MarketCategory[], sort = '') =>
+  writeListSnapshot(getSnapshotKey(sort), categories);
+
+const fetchPage = async (page: number, sort: string, signal: AbortSignal) => {
+  const categories = await apiGetCategories({ page, sort, signal });
+  if (page === 1) persistCategoriesFirstPage(categories, sort);
+  return categories;
+};
+
+export const getCategoriesInfiniteQueryOptions = ({ sort = '' } = {}) => {
+  const snapshot = startWithSnapshot(() => readCategoriesSnapshot(sort));
+  return infiniteQueryOptions({
+    queryKey: QUERY_KEYS.public.categories({ page: 1, sort }),
+    queryFn: ({ pageParam, signal }) => fetchPage(pageParam, sort, signal),
+    initialPageParam: 1,
+    getNextPageParam: (last: MarketCategory[], pages) => (last.length ? pages.length + 1 : undefined),
+    initialData: () => {
+      const categories = snapshot.initialData();
+      return categories && { pages: [categories], pageParams: [1] };
+    },
+    initialDataUpdatedAt: snapshot.initialDataUpdatedAt,
+    ...keepFor(STALE.MINUTES.FIVE),
+    refetchOnMount: true,
+  });
+};
+
+/** The categories of the market, page by page. */
+export const useCategoriesQuery = ({ sort = '' } = {}) => {
+  const query = useInfiniteQuery(getCategoriesInfiniteQueryOptions({ sort }));
+  return withQueryFields(query, { categories: mergePages(query.data?.pages ?? []) });
+};
+
+/** The coins of a category and its figures. */
+export const useCategoryDetailQuery = ({ categoryId, sort = '' }: { categoryId: number; sort?: string }) => {
+  const query = useInfiniteQuery({
+    queryKey: QUERY_KEYS.public.categoryDetail({ categoryId, page: 1, sort }),
+    queryFn: ({ pageParam }) => apiGetCategoryDetail({ categoryId, page: pageParam, sort }),
+    initialPageParam: 1,
+    getNextPageParam: (last, pages) => (last.items.length ? pages.length + 1 : undefined),
+    enabled: Boolean(categoryId),
+    // another order of the coins leaves the figures above them as they are
+    placeholderData: keepPreviousData,
+    ...keepFor(STALE.MINUTES.FIVE),
+  });
+  const pages = query.data?.pages ?? [];
+  return withQueryFields(query, {
+    lists: query.isPlaceholderData ? [] : mergePages(pages.map(({ items }) => items)),
+    detailHeader: pages[0]?.meta,
+  });
+};

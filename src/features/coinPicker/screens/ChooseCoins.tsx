@@ -1,0 +1,77 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { Header } from '@/ui/headers/Header';
+import { Container } from '@/ui/layout/Container';
+import { LongList, type LongListRef } from '@/ui/layout/LongList';
+import type { Routes } from '@/ui/navigation/routes';
+
+import { AddCoinsBar } from '../components/AddCoinsBar';
+import { ChooseCoinsTabs } from '../components/ChooseCoinsTabs';
+import { ChooseRowView } from '../components/ChooseRowView';
+import { ChooseSearchField } from '../components/ChooseSearchField';
+import { CHOOSE_ASSET_KINDS, type ChooseTab } from '../models';
+import { useChooseRows } from '../useChooseRows';
+import { useDelayedSearch } from '../useDelayedSearch';
+import { usePick } from '../usePick';
+
+const tabs: ChooseTab[] = ['all', ...CHOOSE_ASSET_KINDS];
+
+/** The one page on which coins, gold and currencies are picked. */
+export const ChooseCoins = () => {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Routes, 'ChooseCoins'>>();
+  const { value } = useTranlator();
+  const hideFiat = params.hideFiat === true;
+  const [tab, setTab] = useState<ChooseTab>(hideFiat ? 'crypto' : 'all');
+  const { text, search, onChangeText } = useDelayedSearch();
+  const { rows, loadMore, retry } = useChooseRows(tab, search, hideFiat);
+  const { picked, pick, addPicked, pending } = usePick();
+  const list = useRef<LongListRef>(null);
+  const present = new Set(params.coins?.map(({ id }) => String(id)));
+  const isOverview = tab === 'all' && !search;
+
+  const selectTab = (next: ChooseTab) => {
+    setTab(next);
+    void list.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+
+  return (
+    <Container>
+      <Header navigation={navigation} title={value.choose_asset_title} />
+      {!hideFiat && <ChooseCoinsTabs tabs={tabs} selected={tab} onSelect={selectTab} />}
+      <View style={hideFiat ? styles.searchAlone : styles.search}>
+        <ChooseSearchField text={text} placeholder={value[`choose_search_${tab}`]} onChange={onChangeText} />
+      </View>
+      <LongList
+        ref={list}
+        data={rows}
+        keyExtractor={(row) => row.key}
+        getItemType={(row) => row.type}
+        extraData={picked}
+        renderItem={({ item }) => (
+          <ChooseRowView
+            row={item}
+            onPress={pick}
+            onSelectTab={selectTab}
+            onRetry={retry}
+            isSelected={(asset) => picked.includes(asset.id)}
+            isDisabled={(asset) => asset.deprecated || present.has(String(asset.id))}
+          />
+        )}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.5}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        maintainVisibleContentPosition={false}
+        contentContainerStyle={{ paddingTop: isOverview ? 0 : 16, paddingBottom: params.multiSelected ? 90 : 24 }}
+      />
+      {params.multiSelected && <AddCoinsBar pending={pending} onPress={addPicked} />}
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({ search: { marginTop: 12 }, searchAlone: { marginTop: 16 } });

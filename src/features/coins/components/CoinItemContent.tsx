@@ -1,0 +1,127 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { PanGesture } from 'react-native-gesture-handler';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Text } from '@/ui/text/Text';
+
+import { hasBuyColumn } from '../buyColumn';
+import { getCoinListPriceChange } from '../coinList';
+import type { ListCoin } from '../models';
+import { BuyButton } from './BuyButton';
+import { classicColumns as columns } from './classicColumns';
+import { CoinChangeCell } from './CoinChangeCell';
+import { CoinIdentity } from './CoinIdentity';
+import { CoinPrices } from './CoinPrices';
+import { DragHandle } from './DragHandle';
+
+type Props = {
+  coin: ListCoin;
+  timeKey: string;
+  onPress: () => void;
+  onLongPress?: () => void;
+  onPressBuy: () => void;
+  hideBuyBtn: boolean;
+  showDragHandle: boolean;
+  isDragging: boolean;
+  dragHandleGesture?: PanGesture;
+};
+
+const Content = ({
+  coin,
+  timeKey,
+  onPress,
+  onLongPress,
+  onPressBuy,
+  hideBuyBtn,
+  showDragHandle,
+  isDragging,
+  dragHandleGesture,
+}: Props) => {
+  const { color } = useTheme();
+  const { language, value } = useTranlator();
+  const isPersian = language === 'fa';
+  const isDeprecated = Boolean(coin.deprecated);
+
+  const renderLast = () => {
+    if (showDragHandle && dragHandleGesture) {
+      return (
+        <DragHandle
+          color={color.COLOR_TEXT_200}
+          activeColor={color.COLOR_PRIMARY}
+          isActive={isDragging}
+          accessibilityLabel={isPersian ? 'جابه‌جایی ارز' : 'Reorder coin'}
+          gesture={dragHandleGesture}
+        />
+      );
+    }
+    if (hideBuyBtn || isDeprecated || !isPersian) return null;
+    return <BuyButton label={`${value.buy} ${coin.name}`} iconSize={16} onPress={onPressBuy} />;
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={coin.name}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={[columns.row, styles.halves, isDragging && { backgroundColor: color.COLOR_SURFACE_200 }]}
+    >
+      <View style={[columns.content, { borderBottomColor: color.COLOR_BORDER_100 }, isDeprecated && styles.deprecated]}>
+        <View style={columns.rank}>
+          <Text
+            size={Number(coin.rank) >= 1000 ? 9 : 10}
+            weight="400"
+            fontScale={false}
+            numberOfLines={1}
+            style={{ color: color.COLOR_TEXT_200 }}
+          >
+            {coin.rank}
+          </Text>
+        </View>
+        <CoinIdentity coin={coin} />
+        {!isDeprecated && (
+          <>
+            <CoinPrices coin={coin} />
+            <View style={columns.change}>
+              <CoinChangeCell coin={coin} timeKey={timeKey} />
+            </View>
+          </>
+        )}
+        {(hasBuyColumn() || showDragHandle) && <View style={columns.last}>{renderLast()}</View>}
+      </View>
+      {isDeprecated && (
+        <Text size={12} style={[styles.notice, { color: color.COLOR_TEXT_500 }]}>
+          {value.deprecated}
+        </Text>
+      )}
+    </Pressable>
+  );
+};
+
+const shownFields = [
+  ...(['usd', 'toman', 'id', 'symbol', 'name'] as const),
+  ...(['type', 'fa_symbol', 'fa_name', 'logo', 'deprecated'] as const),
+];
+
+const shownProps = ['timeKey', 'hideBuyBtn', 'showDragHandle', 'isDragging', 'dragHandleGesture'] as const;
+
+/**
+ * The body of the plain coin row. Ticks change figures that it does not show; only those that it shows draw it again.
+ * Its operations may be left out because they never grow old (`useCoinRowActions`).
+ */
+export const CoinItemContent = memo(
+  Content,
+  (former, next) =>
+    shownProps.every((prop) => former[prop] === next[prop]) &&
+    shownFields.every((field) => former.coin[field] === next.coin[field]) &&
+    getCoinListPriceChange(former.coin, former.timeKey) === getCoinListPriceChange(next.coin, next.timeKey) &&
+    Boolean(former.onLongPress) === Boolean(next.onLongPress),
+);
+
+const styles = StyleSheet.create({
+  halves: { flexDirection: 'row' },
+  deprecated: { opacity: 0.3 },
+  notice: { flex: 1, alignSelf: 'center', textAlign: 'center' },
+});

@@ -1,0 +1,110 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { createFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import type { MarketKind } from '@/data/coins/marketKind';
+import { readNumeric } from '@/data/coins/numeric';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { Text } from '@/ui/text/Text';
+
+import { hasBuyColumn } from '../buyColumn';
+import { isStableCoin } from '../coinList';
+import { getExtraChangePeriod, getHomeMarketAssetName, isUsdFirstMarketAsset } from '../homeMarket';
+import type { ListCoin } from '../models';
+import { BuyButton } from './BuyButton';
+import { MarketChange } from './MarketChange';
+import { getIdentityColumn, marketColumns as columns } from './marketColumns';
+import { MarketPrices } from './MarketPrices';
+
+type Props = {
+  coin: ListCoin;
+  kind: MarketKind;
+  /** Position in the list, the rank of an asset without one. */
+  index: number;
+  timeKey?: string;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  onPressBuy?: () => void;
+  /** The button's column stays. */
+  hideBuyBtn?: boolean;
+  disabled?: boolean;
+};
+
+const { usd: capFormatter } = createFormatters({ language: 'en', precision: 'medium' });
+
+/** A row of the market table. */
+export const CoinItemMarketContent = ({
+  coin,
+  kind,
+  index,
+  timeKey = '24h',
+  onPress,
+  onLongPress,
+  onPressBuy,
+  hideBuyBtn = false,
+  disabled = false,
+}: Props) => {
+  const { color } = useTheme();
+  const { language, value } = useTranlator();
+  const name = getHomeMarketAssetName(coin, kind, language);
+  const isCrypto = kind === 'crypto';
+  const isPersianName = !isCrypto && language === 'fa';
+  const marketCap = readNumeric(coin.market_cap);
+  const marketCapText = marketCap === null ? '—' : capFormatter.toPlainString(marketCap);
+  const rank = Number(coin.rank) || index + 1;
+  const extraPeriod = getExtraChangePeriod(kind, timeKey);
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={[columns.row, { borderBottomColor: color.COLOR_BORDER_100, opacity: disabled ? 0.3 : 1 }]}
+    >
+      <View style={getIdentityColumn(kind)}>
+        <Text
+          size={rank >= 1000 ? 9 : 10}
+          fontScale={false}
+          numberOfLines={1}
+          style={[columns.rank, { color: color.COLOR_TEXT_200 }]}
+        >
+          {rank}
+        </Text>
+        <CoinLogo size={32} logo={coin.logo} coinColor={coin.color} />
+        <View style={columns.names}>
+          <Text
+            size={14}
+            weight="500"
+            numberOfLines={1}
+            style={[columns.first, isPersianName && styles.persian, { color: color.COLOR_TEXT_500 }]}
+          >
+            {name}
+          </Text>
+          <Text size={12} numberOfLines={1} style={[columns.second, { color: color.COLOR_TEXT_200 }]}>
+            {isCrypto ? marketCapText : coin.symbol}
+          </Text>
+        </View>
+      </View>
+      <MarketPrices
+        coin={coin}
+        identityKey={`${kind}-${coin.id}`}
+        isUsdFirst={isCrypto ? !isStableCoin(coin.tags) : isUsdFirstMarketAsset(kind, coin)}
+      />
+      <MarketChange coin={coin} kind={kind} period={timeKey} />
+      {extraPeriod && <MarketChange coin={coin} kind={kind} period={extraPeriod} />}
+      {!extraPeriod && hasBuyColumn() && (
+        <View style={columns.buy}>
+          {!hideBuyBtn && (
+            <BuyButton label={`${value.buy} ${name}`} iconSize={20} disabled={disabled} onPress={onPressBuy} />
+          )}
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({ persian: { writingDirection: 'rtl', textAlign: 'left' } });

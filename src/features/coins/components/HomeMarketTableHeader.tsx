@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import type { MarketKind } from '@/data/coins/marketKind';
+import { Text } from '@/ui/text/Text';
+
+import { hasBuyColumn } from '../buyColumn';
+import { getExtraChangePeriod } from '../homeMarket';
+import { getIdentityColumn, marketColumns as columns } from './marketColumns';
+
+export type MarketColumn = 'rank' | 'name' | 'price' | 'price_change';
+
+type Props = {
+  /** Named in the title of the change column. */
+  timeKey?: string;
+  kind?: MarketKind;
+  /** Makes the columns pressable. */
+  onSortColumn?: (column: MarketColumn) => void;
+  isColumnSortable?: (column: MarketColumn) => boolean;
+  /** Drawn after the column's title. */
+  renderSortIndicator?: (column: MarketColumn) => ReactNode;
+  /** In place of the default titles. */
+  labels?: Partial<Record<MarketColumn, string>>;
+};
+
+/** The column titles above the rows of the market table. */
+export const HomeMarketTableHeader = ({
+  timeKey = '24h',
+  kind,
+  onSortColumn,
+  isColumnSortable,
+  renderSortIndicator,
+  labels = {},
+}: Props) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const extraPeriod = getExtraChangePeriod(kind, timeKey);
+  const titleStyle = { color: color.COLOR_TEXT_200 };
+
+  const renderColumn = (column: MarketColumn, title: string, style: StyleProp<ViewStyle>) => {
+    const isSortable = Boolean(onSortColumn) && isColumnSortable?.(column) !== false;
+    return (
+      <Pressable
+        accessibilityRole={isSortable ? 'button' : undefined}
+        accessibilityLabel={title}
+        disabled={!isSortable}
+        onPress={() => onSortColumn?.(column)}
+        hitSlop={{ top: 5, bottom: 5 }}
+        style={[styles.column, style]}
+      >
+        <Text size={10} numberOfLines={1} style={[styles.title, titleStyle]}>
+          {title}
+        </Text>
+        {renderSortIndicator?.(column)}
+      </Pressable>
+    );
+  };
+
+  return (
+    <View style={[styles.header, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_100 }]}>
+      <View style={[getIdentityColumn(kind), styles.identity]}>
+        {onSortColumn ? (
+          <>
+            {renderColumn('rank', labels.rank ?? '#', columns.rank)}
+            {renderColumn('name', labels.name ?? value.home_asset_name, styles.name)}
+          </>
+        ) : (
+          <Text size={10} numberOfLines={1} style={[styles.assetName, titleStyle]}>
+            {value.home_asset_name}
+          </Text>
+        )}
+      </View>
+      {renderColumn('price', labels.price ?? value.price, columns.price)}
+      {renderColumn('price_change', labels.price_change ?? `${timeKey} %`, [columns.change, styles.centred])}
+      {extraPeriod && (
+        <View style={columns.change}>
+          <Text size={10} numberOfLines={1} style={titleStyle}>{`${extraPeriod} %`}</Text>
+        </View>
+      )}
+      {!extraPeriod && hasBuyColumn() && (
+        <View style={columns.buy}>
+          <Text size={10} numberOfLines={1} style={[styles.buy, titleStyle]}>
+            {value.buy}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', height: 34, paddingHorizontal: 14, borderBottomWidth: 1 },
+  identity: { height: '100%' },
+  column: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: 2 },
+  name: { flex: 1 },
+  title: { flexShrink: 1 },
+  centred: { justifyContent: 'center' },
+  // the sign stands over the ranks, in Persian too
+  assetName: { writingDirection: 'ltr' },
+  buy: { width: 32, textAlign: 'center' },
+});

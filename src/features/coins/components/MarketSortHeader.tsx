@@ -1,0 +1,89 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useSortGuideSetting } from '@/core/settings/guideSettings';
+import { useMarketSettings } from '@/core/settings/marketSettings';
+import { useTheme } from '@/core/theme/theme';
+import { Icons } from '@/ui/icons/Icons';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Text } from '@/ui/text/Text';
+
+import { hasBuyColumn } from '../buyColumn';
+import { getPressedSort, type SortKey } from '../sortKey';
+import { classicColumns } from './classicColumns';
+
+/** After so many presses nobody needs to be shown that the columns sort. */
+const LEARNT = 3;
+
+type Props = {
+  sort: SortKey;
+  /** Takes the order that a press asks for. Without it the titles take no press. */
+  sortList?: (sort: SortKey) => void;
+  /** The period of the change column; the market list's when empty. */
+  swayTime?: string;
+};
+
+/** The column titles above plain coin rows: a press sorts. */
+export const MarketSortHeader = ({ sort, sortList, swayTime }: Props) => {
+  const { color } = useTheme();
+  const { language, value } = useTranlator();
+  const { sortCoinTime } = useMarketSettings();
+  const { sortGuideCount, incrementSortGuideCount } = useSortGuideSetting();
+
+  const press = (column: string) => {
+    if (sortGuideCount < LEARNT) incrementSortGuideCount();
+    sortList?.(getPressedSort(sort, column));
+  };
+
+  const renderColumn = (column: string, title: string, style: StyleProp<ViewStyle>) => {
+    const Arrow = sort === column ? Icons.UpArrow : Icons.DownArrow;
+    return (
+      <Pressable
+        accessibilityRole={sortList ? 'button' : 'text'}
+        accessibilityLabel={title}
+        disabled={!sortList}
+        hitSlop={{ top: 10, bottom: 10 }}
+        onPress={() => press(column)}
+        style={[styles.column, style]}
+      >
+        <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}>
+          {title}
+        </Text>
+        {(sort === column || sort === `-${column}`) && <Arrow width={8} height={8} fill={color.COLOR_TEXT_300} />}
+      </Pressable>
+    );
+  };
+
+  return (
+    <View style={[styles.row, { backgroundColor: color.COLOR_SURFACE_200 }]}>
+      {renderColumn('rank', '#', classicColumns.rank)}
+      {renderColumn('name', `${value.coinname} / ${value.marketcap}`, styles.name)}
+      {renderColumn('price', value.coinprice, classicColumns.price)}
+      {renderColumn('price_change', `${swayTime || sortCoinTime || '24h'} %`, [classicColumns.change, styles.centred])}
+      {hasBuyColumn() && (
+        <View style={styles.buy}>
+          {language === 'fa' && (
+            <Text size={10} style={{ color: color.COLOR_TEXT_300 }}>
+              {value.coinbuy}
+            </Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    height: LayoutConstants.MARKET_LIST_HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 20,
+    zIndex: 1000,
+  },
+  column: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: 3 },
+  name: { flex: 3, paddingRight: 10 },
+  centred: { justifyContent: 'center' },
+  buy: { flex: 0.8, alignItems: 'flex-end' },
+});

@@ -1,0 +1,32 @@
+export { apiGetMarketCoins } from './api';
+export { getCoinListItemKey, isStableCoin } from './coinList';
+export { coinsModifier } from './coinsModifier';
+export { CoinItem } from './components/CoinItem';
+export { CoinItemSkeleton } from './components/CoinItemSkeleton';
+export { CoinsEmpty } from './components/CoinsEmpty';
+export { EmptyList } from './components/EmptyList';
+export { HomeMarketRowSkeleton } from './components/HomeMarketRowSkeleton';
+export { HomeMarketTableHeader, type MarketColumn } from './components/HomeMarketTableHeader';
+export { type CoinListHandle, ListWebSocketManager } from './components/ListWebSocketManager';
+export { MarketSortHeader } from './components/MarketSortHeader';
+export { CoinProvider, useCoinContext } from './currentCoin';
+export type { MarketHeaderBase } from './header/models';
+export { getMarketHeaderBaseQueryOptions, useMarketHeaderQuery } from './header/queries';
+export {
+  HOME_MARKET_BASE_QUERY,
+  getHomeMarketPreview,
+  isUsdFirstMarketAsset,
+  normalizeHomeMarketAssets,
+} from './homeMarket';
+export { getPagedRowKey, mergePages } from './mergePages';
+export type { HomeMarketAsset } from './models';
+export {
+  buildMarketCoinQueryParams,
+  getCachedMarketCoins,
+  getMarketCoinsInfiniteQueryOptions,
+  persistMarketCoinsFirstPage,
+  useMarketCoinsQuery,
+} from './queries';
+export { createSortAscDescString } from './sort';
+export { useSwipeContext } from './swipeContext';
+export { useIsAppActive } from './useIsAppActive';

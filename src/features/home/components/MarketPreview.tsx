@@ -1,0 +1,70 @@
+import { useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import type { MarketKind } from '@/data/coins/marketKind';
+import { getCoinListItemKey } from '@/features/coins';
+import { CoinItem } from '@/features/coins';
+import { HomeMarketRowSkeleton } from '@/features/coins';
+import { HomeMarketTableHeader } from '@/features/coins';
+import { getHomeMarketPreview } from '@/features/coins';
+import type { HomeMarketAsset } from '@/features/coins';
+import { ViewAllButton } from '@/ui/controls/ViewAllButton';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { SkeletonGroup } from '@/ui/loading/Skeleton';
+import type { Navigation } from '@/ui/navigation/routes';
+import { SectionRows } from '@/ui/states/SectionRows';
+import type { SectionState } from '@/ui/states/useSection';
+
+export const PLACEHOLDER_ROWS = 5;
+
+/** As many as a phone shows at the start. */
+const FIRST_ROWS = 8;
+
+type Props = SectionState<HomeMarketAsset> & { kind: MarketKind; isSelected: boolean; navigation: Navigation };
+
+/** The first rows of a market, and the way to all of them. */
+export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props) => {
+  const { value } = useTranlator();
+  const rows = getHomeMarketPreview(state.items ?? [], kind);
+  // the rows below the screen follow after the first frame
+  const drawsAll = useDeferredValue(true, false);
+  const drawn = drawsAll ? rows : rows.slice(0, FIRST_ROWS);
+
+  return (
+    <>
+      <SectionRows
+        {...state}
+        items={rows}
+        errorMessage={value.home_market_list_error}
+        header={<HomeMarketTableHeader kind={kind} />}
+        placeholder={
+          <SkeletonGroup paused={!isSelected || undefined}>
+            {Array.from({ length: PLACEHOLDER_ROWS }, (_, index) => (
+              <HomeMarketRowSkeleton key={index} kind={kind} />
+            ))}
+          </SkeletonGroup>
+        }
+      >
+        {drawn.map((asset, index) => (
+          <CoinItem
+            key={getCoinListItemKey(asset, index)}
+            coin={asset}
+            index={index}
+            marketKind={kind}
+            navigation={navigation}
+          />
+        ))}
+        <View style={{ height: (rows.length - drawn.length) * LayoutConstants.COIN_ITEM_HEIGHT }} />
+      </SectionRows>
+      <View style={styles.all}>
+        <ViewAllButton
+          label={value[`home_view_all_${kind}`]}
+          onPress={() => navigation.navigate('HomeMarketList', { kind })}
+        />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ all: { paddingHorizontal: 20, paddingVertical: 12 } });

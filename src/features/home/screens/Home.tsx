@@ -1,0 +1,119 @@
+import { DrawerActions, useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useDeferredValue, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { useStatusBar } from '@/core/screen/statusBar';
+import { useTheme } from '@/core/theme/theme';
+import type { MarketKind } from '@/data/coins/marketKind';
+import { HomeCategories } from '@/features/categories';
+import { HomeExchanges } from '@/features/exchange';
+import { HomeGoldPlatforms } from '@/features/goldPlatforms';
+import { useProfileData } from '@/features/profile';
+import { STICKY_BANNER_HEIGHT } from '@/features/promotion';
+import { StoryHorizontal } from '@/features/stories';
+import { MainTabHeader } from '@/features/tabHeader';
+import { SkeletonGroup } from '@/ui/loading/Skeleton';
+import type { Navigation } from '@/ui/navigation/routes';
+import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+
+import { HomeMarketTabs } from '../components/HomeMarketTabs';
+import { MarketOverview } from '../components/MarketOverview';
+import { MarketSummary } from '../components/MarketSummary';
+import { openShortcut } from '../openShortcut';
+import { useHomeSections } from '../useHomeSections';
+import { usePreviewPrices } from '../usePreviewPrices';
+import { useReachedSections } from '../useReachedSections';
+
+const TETHER_ID = 812;
+
+const useHomeStatusBar = () => {
+  const { color, theme } = useTheme();
+  const { setStatusBar } = useStatusBar();
+  const backgroundColor = color.COLOR_SURFACE_100;
+  useFocusEffect(
+    useCallback(
+      () => setStatusBar({ backgroundColor, barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }),
+      [setStatusBar, backgroundColor, theme],
+    ),
+  );
+};
+
+/** The first tab: the whole market in one scroll. */
+export const Home = () => {
+  const navigation = useNavigation<Navigation>();
+  const isFocused = useIsFocused();
+  const { color } = useTheme();
+  const { user_id: userId } = useProfileData();
+  const [kind, setKind] = useState<MarketKind>('crypto');
+  const [showsStories, setShowsStories] = useState(false);
+  const reached = useReachedSections();
+  const { storyGroups, summary, markets, exchanges, goldPlatforms, categories, pull } = useHomeSections({
+    kind,
+    isFocused,
+    reached: reached.count,
+  });
+  const prices = usePreviewPrices({ assets: markets[kind].items, isFocused, onScroll: reached.handleScroll });
+  // the lower sections are drawn after the first frame
+  const showsAll = useDeferredValue(true, false);
+  useHomeStatusBar();
+
+  const lowerSections = [
+    <HomeExchanges key="exchanges" {...exchanges} navigation={navigation} />,
+    <HomeGoldPlatforms key="goldPlatforms" {...goldPlatforms} navigation={navigation} />,
+    <HomeCategories key="categories" {...categories} navigation={navigation} />,
+  ];
+
+  return (
+    <View style={[styles.screen, { backgroundColor: color.COLOR_SURFACE_100 }]}>
+      <MainTabHeader
+        storyGroups={storyGroups}
+        showStoryIcons={!showsStories}
+        pressOpenStories={() => setShowsStories(true)}
+        pressSlideMenu={() => navigation.dispatch(DrawerActions.openDrawer())}
+        pressLoyalty={() => navigation.navigate(userId ? 'CustomerLoyalty' : 'Login')}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={<PullRefreshControl {...pull} />}
+        scrollEventThrottle={50}
+        onScroll={prices.handleScroll}
+        onScrollBeginDrag={prices.handleScrollBegin}
+        onMomentumScrollBegin={prices.handleScrollBegin}
+        onScrollEndDrag={prices.handleScrollEnd}
+        onMomentumScrollEnd={prices.handleScrollEnd}
+        contentContainerStyle={styles.page}
+      >
+        {showsStories && storyGroups.length > 0 && (
+          <Animated.View
+            entering={FadeIn.duration(180)}
+            style={[styles.stories, { borderColor: color.COLOR_BORDER_200 }]}
+          >
+            <StoryHorizontal navigation={navigation} storyGroups={storyGroups} isLoading={false} />
+          </Animated.View>
+        )}
+        <MarketSummary
+          {...summary}
+          onPress={() => navigation.navigate('DominanceDetail')}
+          onPressTether={() => navigation.navigate('CoinDetail', { idOrSlug: TETHER_ID })}
+        />
+        <MarketOverview onSelect={(id) => openShortcut(navigation, id)} />
+        <HomeMarketTabs kind={kind} onSelect={setKind} markets={markets} navigation={navigation} />
+        {showsAll &&
+          lowerSections.map((section, index) => (
+            <View key={section.key} onLayout={reached.place(index)}>
+              <View style={[styles.band, { backgroundColor: color.COLOR_SURFACE_200 }]} />
+              <SkeletonGroup paused={index >= reached.count || undefined}>{section}</SkeletonGroup>
+            </View>
+          ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { paddingBottom: 80 + STICKY_BANNER_HEIGHT },
+  stories: { paddingVertical: 8, borderBottomWidth: 1 },
+  band: { height: 8 },
+});

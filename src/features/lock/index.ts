@@ -1,0 +1,1 @@
+export { UnlockModal } from './components/UnlockModal';

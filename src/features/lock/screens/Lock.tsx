@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { useIsSignedIn } from '@/data/session/owner';
+import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { Container } from '@/ui/layout/Container';
+
+import { DangerZone } from '../components/DangerZone';
+import { RadioSelector } from '../components/RadioSelector';
+import { SwitchRow } from '../components/SwitchRow';
+import { UnlockModal } from '../components/UnlockModal';
+import { useLockSettings } from '../useLockSettings';
+
+/** The security settings. Whoever has set a PIN types it before changing anything. */
+export const Lock = () => {
+  const navigation = useNavigation();
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const isSignedIn = useIsSignedIn();
+  const lock = useLockSettings();
+  const [isGuarded, setIsGuarded] = useState(lock.hasPincode);
+
+  const togglePincode = () => {
+    if (lock.hasPincode) lock.removePincode();
+    else navigation.navigate('Pincode', { pincodeType: 'SET', onGoBack: lock.refresh });
+  };
+
+  if (isGuarded) return <UnlockModal onUnlock={() => setIsGuarded(false)} />;
+  return (
+    <Container>
+      <HeaderBack navigation={navigation} title={value.security_settings} />
+      <View style={styles.content}>
+        <SwitchRow title={value.pincode} active={lock.hasPincode} onPress={togglePincode} />
+        {lock.sensor && (
+          <SwitchRow
+            title={lock.sensor === 'face' ? value.face_id : value.finger}
+            active={lock.usesBiometrics}
+            disable={!lock.hasPincode}
+            onPress={() => void lock.toggleBiometrics()}
+          />
+        )}
+        <RadioSelector active={lock.hasPincode} scope={lock.scope} onChoose={lock.setScope} />
+        {isSignedIn && (
+          <>
+            <View style={[styles.line, { backgroundColor: color.COLOR_BORDER_100 }]} />
+            <DangerZone onDeleted={lock.refresh} />
+          </>
+        )}
+      </View>
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { padding: 20 },
+  line: { height: 1, marginTop: 5, marginBottom: 20 },
+});

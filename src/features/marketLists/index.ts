@@ -1,0 +1,1 @@
+export { apiGetMarketListPage } from './api';

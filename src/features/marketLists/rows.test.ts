@@ -1,0 +1,39 @@
+import { normalizeHomeMarketAssets } from '@/features/coins';
+
+import { buildMarketListRequest } from './request';
+import { flattenMarketListPages, getNextMarketListPage, hasAssets, sortMarketListRows } from './rows';
+import { createList } from './testing';
+
+const gold = createList('gold');
+const request = buildMarketListRequest(gold.config, gold.initial);
+const page = (...rows: (number | 'ad')[]) => {
+  const sent = rows.map((row) => (row === 'ad' ? { banner_destination: 'x' } : { id: row, slug: 'x', toman: row }));
+  return { items: normalizeHomeMarketAssets(sent), rawLength: sent.length };
+};
+
+it.each([
+  ['the list may go on', [page(1), page(2)], 2, 3],
+  ['an empty page ends it', [page(1), page()], 2, undefined],
+  ['a repeated page ends it', [page(1, 2), page(2, 1)], 2, undefined],
+  ['ads alone do not', [page(1), page('ad')], 2, 3],
+  ['rows that are not shown do not', [page(1), { items: [], rawLength: 3 }], 2, 3],
+  ['its limit ends it', [page(1)], 10, undefined],
+])('%s', (_case, pages, last, next) => {
+  expect(getNextMarketListPage(request, pages, last)).toBe(next);
+});
+
+it('asks by itself for nothing after ads alone', () => {
+  expect([page('ad'), page(), page('ad', 1)].map(hasAssets)).toEqual([false, false, true]);
+});
+
+it('sorts around the ads, what has no price last', () => {
+  const rows = flattenMarketListPages([page(2, 'ad', 3), page(3, 4, 'ad')]);
+  const withGap = rows.map((row) => (row.id === 3 ? { ...row, toman: undefined } : row));
+  const order = (field: string, direction: 'asc' | 'desc') =>
+    sortMarketListRows({ ...request, client_sort: { field, direction } }, withGap).map((row) =>
+      row.banner_destination ? 'ad' : row.id,
+    );
+  expect(order('toman', 'desc')).toEqual([4, 'ad', 2, 3, 'ad']);
+  expect(order('toman', 'asc')).toEqual([2, 'ad', 4, 3, 'ad']);
+  expect(order('nothing', 'asc')).toEqual([2, 'ad', 3, 4, 'ad']);
+});

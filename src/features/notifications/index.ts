@@ -1,0 +1,1 @@
+export { useRegisterFcmTokenMutation, useUnreadNotifications } from './queries';

@@ -1,0 +1,33 @@
+import { useRoute } from '@react-navigation/native';
+
+import { useTranlator } from '@/core/language/language';
+import { useProfileData } from '@/features/profile';
+import { Container } from '@/ui/layout/Container';
+import { navigate } from '@/ui/navigation/navigation';
+
+import { GuestView } from '../components/GuestView';
+import { Inbox } from '../components/Inbox';
+import { NotificationsHeader } from '../components/NotificationsHeader';
+import { PreferencesView } from '../components/PreferencesView';
+
+/** The inbox; under the route "NotificationSettings" what is pushed to the phone. */
+export const Notifications = () => {
+  const { value } = useTranlator();
+  const { user_id: userId } = useProfileData();
+  const showsSettings = useRoute().name === 'NotificationSettings';
+  const texts = value.notifications_copy;
+
+  const view = () => {
+    if (!userId) return <GuestView />;
+    return showsSettings ? <PreferencesView ownerId={String(userId)} /> : <Inbox />;
+  };
+  return (
+    <Container>
+      <NotificationsHeader
+        title={showsSettings ? texts.settings : texts.title}
+        onPressSettings={showsSettings ? undefined : () => navigate('NotificationSettings')}
+      />
+      {view()}
+    </Container>
+  );
+};

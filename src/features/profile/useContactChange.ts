@@ -1,0 +1,126 @@
+import { useState } from 'react';
+
+import { ARCAPTCHA_TOKEN, COUNTRY_CODE, DEFAULT_ARCAPTCHA_TOKEN } from '@/core/codeRequests';
+import { useTranlator } from '@/core/language/language';
+import type { RequestError } from '@/data/requests/errors';
+import { useCountdown } from '@/ui/oneTimeCode/useCountdown';
+
+import { type ContactKind, isContact, toLocalPhone } from './contact';
+import { useSendProfileOtpMutation, useUpdateProfileEmailMutation, useUpdateProfilePhoneMutation } from './mutations';
+import { useProfileData } from './queries';
+import { useAccountErrorHandler } from './useAccountErrorHandler';
+import { useProfileChange } from './useProfileChange';
+
+const isRefusal = (failure: unknown) => {
+  const { status = 0 } = failure as RequestError;
+  return status >= 400 && status < 500;
+};
+
+/** The user's e-mail address and phone number: a new one counts once the code that was sent there is confirmed. */
+export const useContactChange = () => {
+  const profile = useProfileData();
+  const email = profile.user_email;
+  const phone = toLocalPhone(profile.phone_no);
+  const { value } = useTranlator();
+  const handleError = useAccountErrorHandler();
+  const changeProfile = useProfileChange();
+  const sendOtp = useSendProfileOtpMutation();
+  const updatePhone = useUpdateProfilePhoneMutation();
+  const updateEmail = useUpdateProfileEmailMutation();
+  const countdown = useCountdown();
+
+  const [stored, setStored] = useState({ email, phone });
+  const [typed, setTyped] = useState(stored);
+  const [editable, setEditable] = useState({ email: !email, phone: !phone });
+  /** Which of the two a code can be sent to. */
+  const [ready, setReady] = useState<ContactKind>();
+  /** Where the last code went. */
+  const [sent, setSent] = useState<{ kind: ContactKind; address: string }>({ kind: 'phone', address: '' });
+  const [isSheetOpen, setSheetOpen] = useState(false);
+
+  const endChange = () => {
+    setSheetOpen(false);
+    setReady(undefined);
+  };
+  const onFailure = (failure: unknown) => {
+    if (isRefusal(failure)) endChange();
+  };
+
+  const sendCode = async (kind: ContactKind, address: string) => {
+    const arcaptchaHeader = ARCAPTCHA_TOKEN;
+    try {
+      await sendOtp.mutateAsync(
+        kind === 'email'
+          ? { type: kind, email: address, arcaptchaHeader }
+          : {
+              type: kind,
+              phoneNo: address,
+              countryCode: COUNTRY_CODE,
+              arcaptchaToken: DEFAULT_ARCAPTCHA_TOKEN,
+              arcaptchaHeader,
+            },
+      );
+      setSent({ kind, address });
+      setSheetOpen(true);
+      countdown.restart();
+    } catch (failure) {
+      onFailure(failure);
+      handleError(failure);
+    }
+  };
+
+  const confirm = (otp: string) => {
+    const { kind, address } = sent;
+    return changeProfile({
+      request: () =>
+        kind === 'email'
+          ? updateEmail.mutateAsync({ email: address, otp })
+          : updatePhone.mutateAsync({ phoneNo: address, otp, countryCode: COUNTRY_CODE }),
+      successText: kind === 'email' ? value.update_email_success : value.update_phone_success,
+      onSuccess: () => {
+        setStored((former) => ({ ...former, [kind]: address }));
+        endChange();
+      },
+      onFailure,
+    });
+  };
+
+  const isNew = (kind: ContactKind) => typed[kind] !== stored[kind] && isContact(kind, typed[kind]);
+  const edit = (kind: ContactKind) => {
+    setEditable({ email: kind === 'email', phone: kind === 'phone' });
+    // after a refusal: the address need not be typed again
+    if (isNew(kind)) setReady(kind);
+  };
+
+  const getField = (kind: ContactKind) => ({
+    kind,
+    value: typed[kind],
+    onChange: (text: string) => {
+      setTyped((former) => ({ ...former, [kind]: text }));
+      setReady(isContact(kind, text) ? kind : undefined);
+    },
+    editable: editable[kind],
+    canSendCode: ready === kind,
+    isSending: sendOtp.isPending,
+    onSendCode: () => sendCode(kind, typed[kind]),
+    onEdit: stored[kind] || isNew(kind) ? () => edit(kind) : undefined,
+  });
+
+  return {
+    editable,
+    getField,
+    /** A name that is edited ends the change of an address. */
+    stopChange: () => setReady(undefined),
+    email: stored.email,
+    sheet: {
+      isVisible: isSheetOpen,
+      ...sent,
+      left: countdown.left,
+      isSending: sendOtp.isPending,
+      isConfirming: updatePhone.isPending || updateEmail.isPending,
+      onResend: () => sendCode(sent.kind, sent.address),
+      onConfirm: confirm,
+      onClose: () => setSheetOpen(false),
+    },
+  };
+};

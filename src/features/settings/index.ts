@@ -1,0 +1,1 @@
+export { CustomSlideMenu } from './menu/components/CustomSlideMenu';

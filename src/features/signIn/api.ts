@@ -1,0 +1,58 @@
+import { ARCAPTCHA_TOKEN, COUNTRY_CODE, DEFAULT_ARCAPTCHA_TOKEN } from '@/core/codeRequests';
+import { accountBaseURL } from '@/data/requests/addresses';
+import { Post, type RequestOptions } from '@/data/requests/http';
+import { RequestPriority } from '@/data/requests/queue';
+import type { GoogleRecord } from '@/platform/googleSignIn.types';
+
+/** Where the code goes: to one of the two. */
+export type SignInAddress = { phone_no: string; email?: undefined } | { email: string; phone_no?: undefined };
+
+type Abortable = { signal?: AbortSignal };
+
+// a refusal says something about the code, not about tokens that could be renewed
+const postToAccount = <Data>(options: RequestOptions) =>
+  Post<Data>({ ...options, customBaseUrl: accountBaseURL, priority: RequestPriority.HIGH }, false).promise;
+
+const customHeaders = { arcaptcha: ARCAPTCHA_TOKEN };
+
+/** Has a one-time code sent. */
+export const apiLoginRequest = ({ address, signal }: { address: SignInAddress } & Abortable) =>
+  address.phone_no
+    ? postToAccount({
+        url: '/send-otp-phone',
+        body: {
+          type: 'login',
+          country_code: COUNTRY_CODE,
+          phone_no: address.phone_no,
+          arcaptcha_token: DEFAULT_ARCAPTCHA_TOKEN,
+        },
+        customHeaders,
+        signal,
+      })
+    : postToAccount({
+        url: '/send-otp-email',
+        body: { type: 'login', email: address.email, arcaptcha_token: '' },
+        customHeaders,
+        signal,
+      });
+
+/** The tokens, and what the account service did: "login", or something else for a new user. */
+export type SignInReply = { action?: string } | null;
+
+export const apiVerifyOtp = ({ address, otp, signal }: { address: SignInAddress; otp: string } & Abortable) =>
+  address.phone_no
+    ? postToAccount<SignInReply>({
+        url: '/one-click-phone',
+        body: { otp, country_code: COUNTRY_CODE, phone_no: address.phone_no },
+        customHeaders,
+        signal,
+      })
+    : postToAccount<SignInReply>({
+        url: '/one-click-email',
+        body: { otp, email: address.email },
+        customHeaders,
+        signal,
+      });
+
+export const apiSocialLoginRequest = ({ account, signal }: { account: GoogleRecord } & Abortable) =>
+  postToAccount<SignInReply>({ url: '/google-login', body: account, signal });

@@ -1,0 +1,78 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useTranlator } from '@/core/language/language';
+import {
+  type AddressError,
+  type AddressKind,
+  checkSignInAddress,
+  detectAddressKind,
+  isReservedNumber,
+  toSignInAddress,
+} from '@/core/utils/contactAddress';
+import { AuthButton } from '@/ui/controls/AuthButton';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
+import type { Routes } from '@/ui/navigation/routes';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+
+import { AddressField } from '../components/AddressField';
+import { GoogleButton } from '../components/GoogleButton';
+import { SignInFrame } from '../components/SignInFrame';
+import { useLoginMutation } from '../mutations';
+import { useGoogleLogin } from '../useGoogleLogin';
+import { useLastRequest } from '../useLastRequest';
+
+/** Asks for a phone number or an e-mail address, and has a code sent there. */
+export const Login = () => {
+  const navigation = useNavigation();
+  const intro = useRoute<RouteProp<Routes, 'Login'>>().params?.intro;
+  const { value } = useTranlator();
+  const handleError = useErrorHandler();
+  const getSignal = useLastRequest();
+  const sendCode = useLoginMutation();
+  const google = useGoogleLogin(getSignal);
+
+  const [text, setText] = useState('');
+  const [kind, setKind] = useState<AddressKind>();
+  const [error, setError] = useState<AddressError>();
+
+  const changeText = (next: string) => {
+    setText(next);
+    setError(undefined);
+    if (next) setKind(detectAddressKind(next));
+  };
+
+  const submit = useSinglePress(async () => {
+    if (isReservedNumber(text)) return;
+    const verdict = checkSignInAddress(text);
+    setError(verdict.error);
+    if (verdict.error) return;
+    try {
+      await sendCode.mutateAsync({ address: toSignInAddress(verdict.kind, text), signal: getSignal() });
+      navigation.navigate('OTP', { val: text, type: verdict.kind, ...(intro && { intro }) });
+    } catch (failure) {
+      handleError(failure);
+    }
+  }, sendCode.isPending);
+
+  return (
+    <SignInFrame
+      isLogin
+      intro={intro}
+      field={
+        <AddressField value={text} onChange={changeText} onSubmit={submit} kind={kind} error={error && value[error]} />
+      }
+      buttons={
+        <>
+          <AuthButton
+            title={value.login}
+            loading={sendCode.isPending}
+            loadingTitle={value.sendingCode}
+            onPress={submit}
+          />
+          <GoogleButton title={value.google} loading={google.isPending} onPress={google.signIn} />
+        </>
+      }
+    />
+  );
+};
