@@ -12,7 +12,7 @@ export const navigationRef = createNavigationContainerRef<Routes>();
 
 /** For code without a navigation object of its own. Before the container is mounted the call is dropped. */
 export const navigate = <Name extends keyof Routes>(name: Name, params?: Routes[Name]) => {
-  if (!navigationRef.isReady() || !navigationRef.getRootState().routeNames.includes(name)) return;
+  if (!navigationRef.isReady() || !navigationRef.getRootState()?.routeNames.includes(name)) return;
   navigationRef.dispatch(CommonActions.navigate(name, params));
 };
 
