@@ -9,11 +9,11 @@ it.each([
   [{ current_page: 1, total: 'many' }, 3],
   [undefined, 3],
 ])('finds the page after two with 40 items: %j', (meta, next) => {
-  expect(getNextPageParamFromMeta(meta, 2, 40, 20)).toBe(next);
+  expect(getNextPageParamFromMeta({ meta, pageCount: 2, itemCount: 40, pageLength: 20 })).toBe(next);
 });
 
 it('ends a list without figures at an empty page', () => {
-  expect(getNextPageParamFromMeta(undefined, 3, 40, 0)).toBeUndefined();
+  expect(getNextPageParamFromMeta({ meta: undefined, pageCount: 3, itemCount: 40, pageLength: 0 })).toBeUndefined();
 });
 
 it('keeps the first of the items with the same id', () => {

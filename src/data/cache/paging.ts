@@ -1,29 +1,31 @@
-import { readRecord } from '@/data/requests/readers';
+import { readNumber, readRecord } from '@/data/requests/readers';
 
 type Key = string | number | null | undefined;
 type KeyOf<Item> = (item: Item) => Key;
 
-const toNumber = (value: unknown) => {
-  const number = value === undefined ? NaN : Number(value);
-  return Number.isFinite(number) ? number : undefined;
+/** null and an empty text count as 0, which ends a list. */
+const readTotal = (value: unknown) => (value === null || value === '' ? 0 : readNumber(value));
+
+type Loaded = {
+  /** As the reply to the last page brought it. */
+  meta: unknown;
+  pageCount: number;
+  itemCount: number;
+  /** Of the last page. */
+  pageLength: number;
 };
 
 /** The number of the next page, or undefined when the list is complete. */
-export const getNextPageParamFromMeta = (
-  meta: unknown,
-  allPagesLength: number,
-  loadedItemsLength: number,
-  lastPageItemsLength: number,
-) => {
+export const getNextPageParamFromMeta = ({ meta, pageCount, itemCount, pageLength }: Loaded) => {
   const fields = readRecord(meta);
-  const [current, last] = [toNumber(fields.current_page), toNumber(fields.last_page)];
+  const [current, last] = [readTotal(fields.current_page), readTotal(fields.last_page)];
   if (current !== undefined && last !== undefined) return current < last ? current + 1 : undefined;
 
   const total = [fields.total, fields.total_articles, fields.total_breaknews, fields.total_ideas]
-    .map(toNumber)
+    .map(readTotal)
     .find((number) => number !== undefined);
-  const hasMore = total === undefined ? lastPageItemsLength > 0 : loadedItemsLength < total;
-  return hasMore ? allPagesLength + 1 : undefined;
+  const hasMore = total === undefined ? pageLength > 0 : itemCount < total;
+  return hasMore ? pageCount + 1 : undefined;
 };
 
 const getId = (item: unknown): Key => {

@@ -3,14 +3,15 @@ type SortTag = { sort?: string; tag?: string };
 
 /**
  * The one tree of cache keys. The first elements name the domain and the kind, so that an operation on a prefix
- * (invalidate, remove, cancel) reaches everything below it. Logout removes the domains "user" and "loyalty".
+ * (invalidate, remove, cancel) reaches everything below it. What begins with "user" goes when the user changes: their own
+ * data, and whatever carries marks of theirs (votes, hearts, follows, ratings).
  */
 export const QUERY_KEYS = {
   auth: {
-    session: ['auth', 'session'],
+    session: ['user', 'auth', 'session'],
   },
   chat: {
-    messages: (channelId: Id) => ['chat', 'messages', channelId],
+    messages: (channelId: Id) => ['user', 'chat', 'messages', channelId],
     coinSummary: (channelId: Id, periodDays: number) => ['chat', 'coin-summary', channelId, periodDays],
     exchangeSummary: (channelId: Id, exchangeName: string, periodDays: number) => [
       'chat',
@@ -67,16 +68,36 @@ export const QUERY_KEYS = {
   app: {
     update: ['app', 'update'],
     filters: ['app', 'filters'],
-    stories: (isLoggedIn: boolean) => ['app', 'stories', isLoggedIn],
+    stories: (isLoggedIn: boolean) => ['user', 'app', 'stories', isLoggedIn],
     stickyBanner: ['app', 'sticky-banner'],
   },
   public: {
-    trendsHot: ['public', 'trends', 'hot'],
-    articles: (key: { page?: number; sort?: string; isLoggedIn: boolean }) => ['public', 'articles', key],
-    articleDetail: (articleId: Id, isLoggedIn = false) => ['public', 'article', 'detail', articleId, isLoggedIn],
-    breaknews: (key: { page?: number; sort?: string; coin?: Id; isLoggedIn: boolean }) => ['public', 'breaknews', key],
-    breaknewsDetail: (idOrSlug: Id, isLoggedIn = false) => ['public', 'breaknews', 'detail', idOrSlug, isLoggedIn],
+    trendsHot: ['user', 'public', 'trends', 'hot'],
+    articles: (key: { page?: number; sort?: string; isLoggedIn: boolean }) => ['user', 'public', 'articles', key],
+    articleDetail: (articleId: Id, isLoggedIn = false) => [
+      'user',
+      'public',
+      'article',
+      'detail',
+      articleId,
+      isLoggedIn,
+    ],
+    breaknews: (key: { page?: number; sort?: string; coin?: Id; isLoggedIn: boolean }) => [
+      'user',
+      'public',
+      'breaknews',
+      key,
+    ],
+    breaknewsDetail: (idOrSlug: Id, isLoggedIn = false) => [
+      'user',
+      'public',
+      'breaknews',
+      'detail',
+      idOrSlug,
+      isLoggedIn,
+    ],
     exchangeNews: (exchangeSlug: string, isLoggedIn: boolean) => [
+      'user',
       'public',
       'breaknews',
       'exchange-pages',
@@ -84,15 +105,22 @@ export const QUERY_KEYS = {
       isLoggedIn,
     ],
     breaknewsPages: (key: { coin?: Id; exchangeSlug?: string; sort?: string; isLoggedIn: boolean }) => [
+      'user',
       'public',
       'breaknews',
       'pages',
       key,
     ],
-    commentsPreview: (key: { entityId: Id; limit: number }) => ['public', 'comments', 'preview', key],
-    comments: (key: { type: string; entityOrTopicId: Id; page?: number }) => ['public', 'comments', 'list', key],
-    publicProfile: (username: string) => ['public', 'profile', username],
-    publicProfileActivities: (username: string) => ['public', 'profile', 'activities', username],
+    commentsPreview: (key: { entityId: Id; limit: number }) => ['user', 'public', 'comments', 'preview', key],
+    comments: (key: { type: string; entityOrTopicId: Id; page?: number }) => [
+      'user',
+      'public',
+      'comments',
+      'list',
+      key,
+    ],
+    publicProfile: (username: string) => ['user', 'public', 'profile', username],
+    publicProfileActivities: (username: string) => ['user', 'public', 'profile', 'activities', username],
     campaignDetail: (url: string) => ['public', 'campaign', 'detail', url],
     leaderboard: (period: string) => ['public', 'leaderboard', period],
     buyButton: (key: { slug: string; theme: string }) => ['public', 'buy-button', key],
@@ -111,15 +139,20 @@ export const QUERY_KEYS = {
     homeCategories: ['public', 'categories', 'home-preview'],
     categories: (key: { page?: number; sort?: string }) => ['public', 'categories', key],
     categoryDetail: (key: { categoryId: Id; page?: number; sort?: string }) => ['public', 'category', 'detail', key],
-    exchangeDetail: (idOrSlug: Id) => ['public', 'exchange', 'detail', idOrSlug],
+    exchangeDetail: (idOrSlug: Id) => ['user', 'public', 'exchange', 'detail', idOrSlug],
     selectExchanges: ['public', 'select-list', 'exchanges'],
     selectTimeframes: (exchangeName: string) => ['public', 'select-list', 'timeframes', exchangeName],
-    flatTopics: (key: { q: string }) => ['public', 'topics', 'flat', key],
-    topics: (key: { type: string; tag: string }) => ['public', 'topics', 'collection', key],
-    ideaTopics: (key: { tag: string; isLoggedIn: boolean }) => ['public', 'topics', 'ideas', key],
-    topicDetail: (id: Id) => ['public', 'topics', 'detail', id],
-    watchlists: (key: { page?: number; ownerId?: Id; search?: string; sort?: string }) => ['public', 'watchlists', key],
-    watchlistDetail: (watchlistId: Id) => ['public', 'watchlist', 'detail', watchlistId],
+    flatTopics: (key: { q: string }) => ['user', 'public', 'topics', 'flat', key],
+    topics: (key: { type: string; tag: string }) => ['user', 'public', 'topics', 'collection', key],
+    ideaTopics: (key: { tag: string; isLoggedIn: boolean }) => ['user', 'public', 'topics', 'ideas', key],
+    topicDetail: (id: Id) => ['user', 'public', 'topics', 'detail', id],
+    watchlists: (key: { page?: number; ownerId?: Id; search?: string; sort?: string }) => [
+      'user',
+      'public',
+      'watchlists',
+      key,
+    ],
+    watchlistDetail: (watchlistId: Id) => ['user', 'public', 'watchlist', 'detail', watchlistId],
   },
   market: {
     headerBase: ['market', 'header', 'base'],
@@ -128,8 +161,8 @@ export const QUERY_KEYS = {
     coinWarnings: (coinId: Id) => ['market', 'coin', 'warnings', coinId],
     coinWatchlistStats: (coinId: Id) => ['market', 'coin', 'watchlist-stats', coinId],
     coinPortfolioStats: (coinId: Id) => ['market', 'coin', 'portfolio-stats', coinId],
-    coinVotes: (key: { coinId: Id; ownerId?: Id }) => ['market', 'coin', 'votes', key],
-    coinChannelVotes: (key: { coinId: Id; ownerId?: Id }) => ['market', 'coin', 'channel-votes', key],
+    coinVotes: (key: { coinId: Id; ownerId?: Id }) => ['user', 'market', 'coin', 'votes', key],
+    coinChannelVotes: (key: { coinId: Id; ownerId?: Id }) => ['user', 'market', 'coin', 'channel-votes', key],
     homeFirstPage: (kind: string) => ['market', 'home-first-page', kind],
     homeAssetList: (kind: string, key?: SortTag) =>
       key?.sort || key?.tag ? ['market', 'home-asset-list', kind, key] : ['market', 'home-asset-list', kind],
@@ -168,10 +201,10 @@ export const QUERY_KEYS = {
     dominanceChart: (key: { apiType: string; range: string }) => ['market', 'dominance', 'chart', key],
   },
   loyalty: {
-    tasks: (isLoggedIn: boolean) => ['loyalty', 'tasks', isLoggedIn],
-    rewards: (isLoggedIn: boolean) => ['loyalty', 'rewards', isLoggedIn],
-    rewardDetail: (rewardId: Id, isLoggedIn: boolean) => ['loyalty', 'reward-detail', rewardId, isLoggedIn],
-    taskTransactions: ['loyalty', 'task-transactions'],
-    rewardTransactions: ['loyalty', 'reward-transactions'],
+    tasks: (isLoggedIn: boolean) => ['user', 'loyalty', 'tasks', isLoggedIn],
+    rewards: (isLoggedIn: boolean) => ['user', 'loyalty', 'rewards', isLoggedIn],
+    rewardDetail: (rewardId: Id, isLoggedIn: boolean) => ['user', 'loyalty', 'reward-detail', rewardId, isLoggedIn],
+    taskTransactions: ['user', 'loyalty', 'task-transactions'],
+    rewardTransactions: ['user', 'loyalty', 'reward-transactions'],
   },
 };

@@ -1,12 +1,34 @@
-/** The record in a value that came from outside, an empty one when it holds something else. */
+// What comes from outside (replies, stored copies, links, pushes) is read with these, field by field: a field of a wrong
+// kind counts as absent, so that nothing a server sends can blank a page.
+
+/** The record in a value, an empty one when it holds something else. */
 export const readRecord = (value: unknown): Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Record<string, unknown>) : {};
+
+/** The text in a value, an empty one when it holds something else. */
+export const readText = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** The number in a value. Servers send figures as JSON numbers or as texts such as "0.52". */
+export const readNumber = (value: unknown): number | undefined => {
+  if (typeof value !== 'number' && (typeof value !== 'string' || value.trim() === '')) return undefined;
+  const number = Number(value);
+  return Number.isFinite(number) ? number : undefined;
+};
+
+/** Whether a value says yes. */
+export const readFlag = (value: unknown) => value === true;
 
 /** Whether such a value is a number by which the servers know a record. */
 export const isId = (value: unknown): value is number => Number.isSafeInteger(value) && Number(value) > 0;
 
-/** The text in such a value, an empty one when it holds something else. */
-export const readText = (value: unknown) => (typeof value === 'string' ? value : '');
+/** The id in a value, a number above 0 whichever way it was sent. */
+export const readId = (value: unknown) => {
+  const id = readNumber(value);
+  return isId(id) ? id : undefined;
+};
 
-/** The list in a reply. One that should hold a list and does not is an empty list. */
-export const readList = <Item = unknown>(value: unknown): Item[] => (Array.isArray(value) ? (value as Item[]) : []);
+/** The entries of a list, read one by one; those that come out undefined are dropped. No list is an empty one. */
+export const readList = <Item>(
+  value: unknown,
+  readItem: (entry: unknown) => Item | undefined = (entry) => entry as Item,
+): Item[] => (Array.isArray(value) ? value.map(readItem).filter((item) => item !== undefined) : []);

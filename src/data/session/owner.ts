@@ -1,46 +1,14 @@
 import type { Query } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
-import { storage } from '@/core/storage/storage';
-import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { queryClient } from '@/data/cache/queryClient';
-import { readRecord } from '@/data/requests/readers';
+import { forgetUserSnapshots } from '@/data/cache/snapshots';
 
 // Whose data is it? Requests end with the sign-in under which they were made (they fail as cancelled), and what was
-// cached for its user goes. So code after `await Get(…).promise` may write to cache and storage without a guard.
+// cached for its user goes: keys that begin with "user" and what `writeUserJson` has stored. So code after `await Get(…).promise` may write to cache and storage without a guard.
 
-const userSnapshots = [
-  StorageKeys.ASYNC_NOTIFICATION_PREFERENCES_CACHE,
-  'cached_user_profile',
-  'cached_default_watchlist',
-  'cached_default_portfolio',
-  'cached_portfolio_list',
-  'cached_user_alarms',
-  'cached_loyalty_user',
-];
-
-/** Besides the user's own data, everything that carries marks of theirs: votes, hearts, follows, reactions. */
-const userKeys = [
-  ['auth', 'session'],
-  ['user'],
-  ['loyalty'],
-  ['chat', 'messages'],
-  ['market', 'coin', 'votes'],
-  ['market', 'coin', 'channel-votes'],
-  ['public', 'trends'],
-  ['public', 'topics'],
-  ['public', 'comments'],
-  ['public', 'profile'],
-  ['public', 'exchange'],
-  ['public', 'watchlist'],
-  ['public', 'watchlists'],
-];
-
-const isOfUser = ({ queryKey }: Query) =>
-  userKeys.some((prefix) => prefix.every((part, index) => part === queryKey[index])) ||
-  // keyed as signed in
-  queryKey.some((part) => part === true || readRecord(part).isLoggedIn === true);
+const isOfUser = ({ queryKey }: Query) => queryKey[0] === 'user';
 
 let session = new AbortController();
 const listeners = new Set<() => void>();
@@ -62,13 +30,13 @@ export const changeOwner = async () => {
   const former = session;
   session = new AbortController();
   former.abort();
-  userSnapshots.forEach(storage.remove);
+  forgetUserSnapshots();
   const observers = forgetQueries(isOfUser);
   listeners.forEach((listener) => listener());
 
   // the withdrawn requests have undone by then what they had changed in advance
   await new Promise((resolve) => setTimeout(resolve, 0));
-  userSnapshots.forEach(storage.remove);
+  forgetUserSnapshots();
   observers.push(...forgetQueries((query) => isOfUser(query) && query.state.data !== undefined));
   // open screens go over to an empty entry and ask again
   observers.filter((observer) => observer.hasListeners()).forEach((observer) => observer.setOptions(observer.options));

@@ -9,7 +9,7 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
 import { accountBaseURL, idpBaseURL } from '@/data/requests/addresses';
 import { Get, Post } from '@/data/requests/http';
 import { configureRequestQueue } from '@/data/requests/queue';
@@ -60,7 +60,7 @@ const loadProfile = () =>
     queryKey: QUERY_KEYS.user.profile,
     queryFn: async () => {
       const { data } = await getProfile();
-      writeCachedJson('cached_user_profile', data);
+      writeUserJson('cached_user_profile', data);
       return data;
     },
   });
@@ -120,7 +120,7 @@ it('leaves nothing of a user who signs out while requests are under way', async 
   await delay('POST', '/app/api/v1/watchlist', 200);
   const undone = Post({ url: '/watchlist', body: {} }).promise.catch((failure: unknown) => {
     queryClient.setQueryData(QUERY_KEYS.user.alarms, ['an alarm of sara']);
-    writeCachedJson('cached_user_alarms', ['an alarm of sara']);
+    writeUserJson('cached_user_alarms', ['an alarm of sara']);
     throw failure;
   });
 

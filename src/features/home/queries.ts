@@ -4,15 +4,20 @@ import { type ListSnapshot, readListSnapshot, startWithSnapshot, writeListSnapsh
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import type { CoinSource } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
-import { apiGetCategories } from '@/features/categories';
 import {
+  apiGetCategories,
   getCategoriesInfiniteQueryOptions,
   persistCategoriesFirstPage,
   readCategoriesSnapshot,
 } from '@/features/categories';
-import { getHomeMarketPreview, HOME_MARKET_BASE_QUERY, normalizeHomeMarketAssets } from '@/features/coins';
-import type { HomeMarketAsset } from '@/features/coins';
-import { getCachedMarketCoins, persistMarketCoinsFirstPage } from '@/features/coins';
+import {
+  getCachedMarketCoins,
+  getHomeMarketPreview,
+  HOME_MARKET_BASE_QUERY,
+  type HomeMarketAsset,
+  normalizeHomeMarketAssets,
+  persistMarketCoinsFirstPage,
+} from '@/features/coins';
 import { apiGetMarketListPage } from '@/features/marketLists';
 
 const endpoints: Record<MarketKind, string> = { crypto: '/market', gold: '/commodity', fiat: '/fiats' };

@@ -2,9 +2,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
 import { hasLivePrice } from '@/data/live/visiblePage';
-import { getHomeMarketPreview } from '@/features/coins';
-import type { HomeMarketAsset } from '@/features/coins';
-import { useIsAppActive } from '@/features/coins';
+import { getHomeMarketPreview, type HomeMarketAsset, useIsAppActive } from '@/features/coins';
 import { LayoutConstants } from '@/ui/layout/constants';
 
 type Options = {

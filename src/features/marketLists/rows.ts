@@ -1,7 +1,6 @@
 import { pageAddsNewKeys } from '@/data/cache/paging';
 import { readNumeric } from '@/data/coins/numeric';
-import type { HomeMarketAsset } from '@/features/coins';
-import { getPagedRowKey, mergePages } from '@/features/coins';
+import { getPagedRowKey, type HomeMarketAsset, mergePages } from '@/features/coins';
 
 import { hasNextMarketListPage, type MarketListRequest } from './request';
 

@@ -4,8 +4,7 @@ import { STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
-import { getMarketHeaderBaseQueryOptions } from '@/features/coins';
-import { mergePages } from '@/features/coins';
+import { getMarketHeaderBaseQueryOptions, mergePages } from '@/features/coins';
 import { useDefaultWatchlist } from '@/features/watchlist';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 

@@ -1,6 +1,6 @@
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
-import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
 import { readRecord } from '@/data/requests/readers';
 
 import { type NotificationPreferences, parsePreferences } from './models';
@@ -8,7 +8,7 @@ import { type NotificationPreferences, parsePreferences } from './models';
 const KEY = StorageKeys.ASYNC_NOTIFICATION_PREFERENCES_CACHE;
 
 export const persistNotificationPreferences = (ownerId: string, preferences: NotificationPreferences) => {
-  if (ownerId) writeCachedJson(KEY, { ownerId, preferences: parsePreferences(preferences) });
+  if (ownerId) writeUserJson(KEY, { ownerId, preferences: parsePreferences(preferences) });
 };
 
 /** What this phone last knew of the user's preferences. */

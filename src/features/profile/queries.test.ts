@@ -1,7 +1,7 @@
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { queryClient } from '@/data/cache/queryClient';
-import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
 
 import { apiGetProfile } from './api';
 import { getUserProfileQueryOptions } from './queries';
@@ -14,7 +14,7 @@ const getProfile = () => queryClient.fetchQuery(getUserProfileQueryOptions());
 beforeEach(() => {
   storage.set(StorageKeys.ASYNC_ACCESS_TOKEN, 'access');
   storage.set(StorageKeys.ASYNC_REFRESH_TOKEN, 'refresh');
-  writeCachedJson('cached_user_profile', { user_id: 7, display_name: 'Sara' });
+  writeUserJson('cached_user_profile', { user_id: 7, display_name: 'Sara' });
 });
 afterEach(() => queryClient.clear());
 

@@ -3,7 +3,7 @@ import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
 import { readRecord } from '@/data/requests/readers';
 import { useIsSignedIn } from '@/data/session/owner';
 
@@ -17,7 +17,7 @@ const fetchProfile = async () => {
   const profile = ProfileModel(data ?? undefined);
   // an empty profile would sign the user out everywhere
   if (!profile.user_id) throw new Error('Profile reply without an id');
-  writeCachedJson(SNAPSHOT_KEY, profile);
+  writeUserJson(SNAPSHOT_KEY, profile);
   return { data: profile };
 };
 

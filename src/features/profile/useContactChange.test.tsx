@@ -5,7 +5,7 @@ import { LanguageProvider } from '@/core/language/language';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { queryClient } from '@/data/cache/queryClient';
-import { writeCachedJson } from '@/data/cache/snapshots';
+import { writeUserJson } from '@/data/cache/snapshots';
 
 import { apiSendProfileOtp, apiUpdateProfileEmail } from './api';
 import { useContactChange } from './useContactChange';
@@ -20,7 +20,7 @@ afterEach(() => queryClient.clear());
 it('offers the code for a refused address again, without having it typed anew', async () => {
   storage.set(StorageKeys.ASYNC_ACCESS_TOKEN, 'access');
   storage.set(StorageKeys.ASYNC_REFRESH_TOKEN, 'refresh');
-  writeCachedJson('cached_user_profile', { user_id: 7, user_email: 'sara@example.com', phone_no: '9120000001' });
+  writeUserJson('cached_user_profile', { user_id: 7, user_email: 'sara@example.com', phone_no: '9120000001' });
   jest.mocked(apiSendProfileOtp).mockResolvedValue({ status: 'success', data: {} });
   jest.mocked(apiUpdateProfileEmail).mockRejectedValue({ status: 400, message: 'The code is not right' });
 

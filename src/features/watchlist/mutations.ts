@@ -23,7 +23,7 @@ const ownCollections = ['user', 'watchlist', 'collection'];
 
 /** Renews what screens show of any watchlist, and of this one in full. Never fails. */
 export const invalidateWatchlistQueries = async (queryClient: QueryClient, watchlistId?: Numeric | null) => {
-  const keys: unknown[][] = [QUERY_KEYS.user.defaultWatchlist, ownCollections, ['public', 'watchlists']];
+  const keys: unknown[][] = [QUERY_KEYS.user.defaultWatchlist, ownCollections, ['user', 'public', 'watchlists']];
   if (watchlistId)
     keys.push(QUERY_KEYS.user.watchlistDetail(watchlistId), QUERY_KEYS.public.watchlistDetail(watchlistId));
   await Promise.allSettled(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));

@@ -10,7 +10,7 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import type { Numeric } from '@/data/coins/numeric';
 import type { RequestError } from '@/data/requests/errors';
@@ -31,7 +31,7 @@ const SNAPSHOT_KEY = 'cached_default_watchlist';
 export type DefaultWatchlist = { data: WatchListModel | null; meta?: unknown; status?: string };
 
 const keepSnapshot = (value: DefaultWatchlist) => {
-  writeCachedJson(SNAPSHOT_KEY, value);
+  writeUserJson(SNAPSHOT_KEY, value);
   return value;
 };
 

@@ -3,11 +3,14 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useFilterQuery } from '@/data/remoteConfig';
-import { CoinItem } from '@/features/coins';
-import { type CoinListHandle, ListWebSocketManager } from '@/features/coins';
-import { createSortAscDescString } from '@/features/coins';
-import { CoinsEmpty } from '@/features/coins';
-import { MarketSortHeader } from '@/features/coins';
+import {
+  CoinItem,
+  type CoinListHandle,
+  CoinsEmpty,
+  createSortAscDescString,
+  ListWebSocketManager,
+  MarketSortHeader,
+} from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { Header } from '@/ui/headers/Header';
 import { LayoutConstants } from '@/ui/layout/constants';

@@ -3,8 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { getCoinListItemKey } from '@/features/coins';
-import { EmptyList } from '@/features/coins';
+import { EmptyList, getCoinListItemKey } from '@/features/coins';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import { LongList } from '@/ui/layout/LongList';

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import type { MarketKind } from '@/data/coins/marketKind';
-import { getHomeMarketPreview } from '@/features/coins';
-import type { HomeMarketAsset } from '@/features/coins';
+import { getHomeMarketPreview, type HomeMarketAsset } from '@/features/coins';
 import { Pager } from '@/platform/Pager';
 import type { PagerHandle } from '@/platform/Pager.types';
 import { LayoutConstants } from '@/ui/layout/constants';

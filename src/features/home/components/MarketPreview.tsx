@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import type { MarketKind } from '@/data/coins/marketKind';
-import { getCoinListItemKey } from '@/features/coins';
-import { CoinItem } from '@/features/coins';
-import { HomeMarketRowSkeleton } from '@/features/coins';
-import { HomeMarketTableHeader } from '@/features/coins';
-import { getHomeMarketPreview } from '@/features/coins';
-import type { HomeMarketAsset } from '@/features/coins';
+import {
+  CoinItem,
+  getCoinListItemKey,
+  getHomeMarketPreview,
+  type HomeMarketAsset,
+  HomeMarketRowSkeleton,
+  HomeMarketTableHeader,
+} from '@/features/coins';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';

@@ -4,10 +4,14 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketHeaderBase } from '@/features/coins';
-import { FearGreedProgress } from '@/features/marketOverview';
-import { getFearGreedColor } from '@/features/marketOverview';
-import { getMarketSummary } from '@/features/marketOverview';
-import { formatSignedPercent, getChangeColor, getSummaryTexts } from '@/features/marketOverview';
+import {
+  FearGreedProgress,
+  formatSignedPercent,
+  getChangeColor,
+  getFearGreedColor,
+  getMarketSummary,
+  getSummaryTexts,
+} from '@/features/marketOverview';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import { SectionFailure } from '@/ui/states/SectionFailure';
 import { Text } from '@/ui/text/Text';

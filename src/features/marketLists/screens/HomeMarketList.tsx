@@ -3,9 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { CoinItem } from '@/features/coins';
-import { type CoinListHandle, ListWebSocketManager } from '@/features/coins';
-import { useSwipeContext } from '@/features/coins';
+import { CoinItem, type CoinListHandle, ListWebSocketManager, useSwipeContext } from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { MarketListQuickFilters } from '@/ui/controls/MarketListQuickFilters';
 import { Header } from '@/ui/headers/Header';

@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { CoinItem } from '@/features/coins';
-import { HomeMarketRowSkeleton } from '@/features/coins';
-import { HomeMarketTableHeader } from '@/features/coins';
-import { ListWebSocketManager } from '@/features/coins';
-import { useSwipeContext } from '@/features/coins';
-import { useIsAppActive } from '@/features/coins';
+import {
+  CoinItem,
+  HomeMarketRowSkeleton,
+  HomeMarketTableHeader,
+  ListWebSocketManager,
+  useIsAppActive,
+  useSwipeContext,
+} from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
 import { LayoutConstants } from '@/ui/layout/constants';

@@ -1,10 +1,7 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { CoinItem } from '@/features/coins';
-import { ListWebSocketManager } from '@/features/coins';
-import { CoinsEmpty } from '@/features/coins';
-import { MarketSortHeader } from '@/features/coins';
+import { CoinItem, CoinsEmpty, ListWebSocketManager, MarketSortHeader } from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { Header } from '@/ui/headers/Header';
 import { LayoutConstants } from '@/ui/layout/constants';

@@ -3,8 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { toLocalPhone } from '@/features/profile';
-import type { ProfileModel } from '@/features/profile';
+import { type ProfileModel, toLocalPhone } from '@/features/profile';
 import { device } from '@/platform/device';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { Icons } from '@/ui/icons/Icons';

@@ -1,0 +1,114 @@
+import type { UseInfiniteQueryResult } from '@tanstack/react-query';
+import { type ReactElement, useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { Icons } from '@/ui/icons/Icons';
+
+import { Empty } from './Empty';
+import { PullRefreshControl } from './PullRefreshControl';
+import { RetryLine } from './RetryLine';
+import { usePullRefresh } from './usePullRefresh';
+import { viewportSkeletonCount } from './viewportSkeletonCount';
+
+type PagedQuery = Pick<
+  UseInfiniteQueryResult,
+  | 'fetchNextPage'
+  | 'hasNextPage'
+  | 'isError'
+  | 'isFetching'
+  | 'isFetchingNextPage'
+  | 'isFetchNextPageError'
+  | 'isPending'
+  | 'refetch'
+>;
+
+type Options = {
+  query: PagedQuery;
+  /** How many rows the list shows. */
+  length: number;
+  /** One row while it loads, and its height: as many as fit stand in for the first page. */
+  placeholder: ReactElement;
+  placeholderHeight: number;
+  /** Why the list could not be loaded. */
+  errorText: string;
+  /** That there is nothing to show. */
+  emptyText?: string;
+  /** In place of the picture and text of an empty list. */
+  whenEmpty?: ReactElement;
+  /** What a pull asks for, by default all pages that are there. */
+  refresh?: () => Promise<unknown>;
+  /** Off while another page covers the list: it loads no further. */
+  isActive?: boolean;
+};
+
+/**
+ * A long list that loads as it is read: spread the result on a `LongList`. It asks for the next page near the end, once
+ * nothing else is being fetched, and says at its place what loads, has failed or is empty.
+ */
+export const usePagedList = ({
+  query,
+  length,
+  placeholder,
+  placeholderHeight,
+  errorText,
+  emptyText,
+  whenEmpty,
+  refresh,
+  isActive = true,
+}: Options) => {
+  const { value } = useTranlator();
+  const { height } = useWindowDimensions();
+  const { hasNextPage, isFetching, isError, isPending, fetchNextPage, refetch } = query;
+  const pull = usePullRefresh(refresh ?? refetch);
+
+  // the end may be reached while something else is fetched
+  const [endReachedAt, setEndReachedAt] = useState(0);
+  const isDue = isActive && length > 0 && endReachedAt === length && hasNextPage && !isFetching && !isError;
+  useEffect(() => {
+    if (isDue) void fetchNextPage({ cancelRefetch: false });
+  }, [isDue, fetchNextPage]);
+
+  const retry = () => {
+    if (!isFetching) void (query.isFetchNextPageError ? fetchNextPage() : refetch());
+  };
+
+  const renderEmpty = () => {
+    if (isPending || (isError && isFetching)) {
+      const count = viewportSkeletonCount(height, placeholderHeight);
+      return (
+        <View accessibilityLabel={value.loading_text}>
+          {Array.from({ length: count }, (_, row) => (
+            <View key={row}>{placeholder}</View>
+          ))}
+        </View>
+      );
+    }
+    if (!isError && whenEmpty) return whenEmpty;
+    return (
+      <View style={styles.empty}>
+        <Empty
+          emptyImage={<Icons.EmptyList width={140} height={140} />}
+          description={isError ? errorText : emptyText}
+          tryAgain={retry}
+        />
+      </View>
+    );
+  };
+
+  const renderFooter = () => {
+    if (!length) return null;
+    if (isError) return <RetryLine message={errorText} disabled={isFetching} onPress={retry} />;
+    return query.isFetchingNextPage ? placeholder : null;
+  };
+
+  return {
+    onEndReached: () => setEndReachedAt(length),
+    onEndReachedThreshold: 1,
+    refreshControl: <PullRefreshControl {...pull} />,
+    ListEmptyComponent: renderEmpty(),
+    ListFooterComponent: renderFooter(),
+  };
+};
+
+const styles = StyleSheet.create({ empty: { paddingTop: 40 } });
