@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { Header } from '@/ui/headers/Header';
+import { SearchInput } from '@/ui/inputs/SearchInput';
 import { Container } from '@/ui/layout/Container';
 import { LongList, type LongListRef } from '@/ui/layout/LongList';
 import type { Routes } from '@/ui/navigation/routes';
@@ -11,7 +12,6 @@ import type { Routes } from '@/ui/navigation/routes';
 import { AddCoinsBar } from '../components/AddCoinsBar';
 import { ChooseCoinsTabs } from '../components/ChooseCoinsTabs';
 import { ChooseRowView } from '../components/ChooseRowView';
-import { ChooseSearchField } from '../components/ChooseSearchField';
 import { CHOOSE_ASSET_KINDS, type ChooseTab } from '../models';
 import { useChooseRows } from '../useChooseRows';
 import { useDelayedSearch } from '../useDelayedSearch';
@@ -43,7 +43,12 @@ export const ChooseCoins = () => {
       <Header navigation={navigation} title={value.choose_asset_title} />
       {!hideFiat && <ChooseCoinsTabs tabs={tabs} selected={tab} onSelect={selectTab} />}
       <View style={hideFiat ? styles.searchAlone : styles.search}>
-        <ChooseSearchField text={text} placeholder={value[`choose_search_${tab}`]} onChange={onChangeText} />
+        <SearchInput
+          value={text}
+          placeholderText={value[`choose_search_${tab}`]}
+          onChangeText={onChangeText}
+          OnClear={() => {}}
+        />
       </View>
       <LongList
         ref={list}

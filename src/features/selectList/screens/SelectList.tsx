@@ -4,13 +4,13 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { SearchInput } from '@/ui/inputs/SearchInput';
 import { Container, sharedStyles } from '@/ui/layout/Container';
 import { Loading } from '@/ui/loading/Loading';
 import type { Routes } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';
 
 import { SelectListItem } from '../components/SelectListItem';
-import { SelectSearchField } from '../components/SelectSearchField';
 import { Lists, searchEntries, type SelectEntry } from '../models';
 import { useSelectEntries } from '../useSelectEntries';
 
@@ -35,7 +35,7 @@ export const SelectList = () => {
     <Container>
       <View style={[sharedStyles.full, { backgroundColor: color.COLOR_SURFACE_100 }]}>
         <HeaderBack navigation={navigation} title={params.headerTitle} />
-        {params.searchable && <SelectSearchField text={text} onChangeText={setText} />}
+        {params.searchable && <SearchInput autoFocus value={text} onChangeText={setText} />}
         <FlatList
           data={searchEntries(entries, text)}
           keyExtractor={(_entry, index) => String(index)}
