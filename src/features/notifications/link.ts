@@ -1,17 +1,16 @@
 import { config } from '@/core/config';
+import { escapePattern, getOwnHostPattern } from '@/core/utils/ownHost';
 import { pathSegment } from '@/data/requests/pathSegment';
 
 import type { NotificationItem } from './models';
-
-const escape = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 const rest = '([/?#][^\\s\\\\]*)?$';
 
 /** Tells addresses of the app's own site, whose pages it may open, from all others. */
 export const createOwnAddressTest = (site: string) => {
-  const [, domain] = /^https:\/\/(?:www\.)?([^/:]+)/i.exec(site) ?? [];
-  // without a secure site the app talks to the local back-end: there only that very address is its own
-  const start = domain ? `https://([a-z\\d-]+\\.)*${escape(domain)}(:443)?` : escape(site);
+  const host = getOwnHostPattern(site);
+  // the local back-end: only that very address is its own
+  const start = host ? `https://${host}(:443)?` : escapePattern(site);
   const pattern = new RegExp(`^${start}${rest}`, 'i');
   return (address: string) => pattern.test(address);
 };

@@ -1,0 +1,5 @@
+import { page, type Screens } from '@/ui/navigation/screens';
+
+export const screens: Screens = {
+  TrendsDetail: page(() => import('./screens/TrendsDetail'), 'TrendsDetail'),
+};
