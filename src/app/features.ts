@@ -6,6 +6,7 @@ export * as coin from '@/features/coin/screens';
 export * as coinPicker from '@/features/coinPicker/screens';
 export * as firstRun from '@/features/firstRun/screens';
 export * as home from '@/features/home/screens';
+export * as hubPage from '@/features/hubPage/screens';
 export * as lock from '@/features/lock/screens';
 export * as marketLists from '@/features/marketLists/screens';
 export * as marketOverview from '@/features/marketOverview/screens';
