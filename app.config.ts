@@ -19,6 +19,7 @@ const settings: Config = {
   technicalChartUrl: env.QEVLORA_TECHNICAL_CHART_URL ?? `${host}/technical-chart`,
   storeFlavour: env.QEVLORA_STORE_FLAVOUR ?? 'direct',
   googleWebClientId: env.QEVLORA_GOOGLE_WEB_CLIENT_ID ?? '',
+  googleIosClientId: env.QEVLORA_GOOGLE_IOS_CLIENT_ID ?? '',
   captchaHeader: env.QEVLORA_CAPTCHA_HEADER ?? 'local',
   captchaToken: env.QEVLORA_CAPTCHA_TOKEN ?? 'local',
   reservedPhone: env.QEVLORA_RESERVED_PHONE ?? '',
@@ -28,6 +29,13 @@ const settings: Config = {
 // A newcomer has no Firebase project yet: without its two service files the app builds and runs, only without push.
 const firebase = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 const hasFirebase = existsSync(firebase.android) && existsSync(firebase.ios);
+
+// Pages of the site that src/app/links/deepLinks.ts can show; all others stay in the browser. iPhones read the same
+// choice from the site itself: see "Links to the site" in README.md.
+const linkPaths = ['/.*breaking.*/..*', '/.*openWidget/..*', '/.*open_widget/..*'];
+const site = new URL(settings.siteHost);
+// phones ask the site whether the app belongs to it, which a local host can't answer
+const hasWebLinks = site.protocol === 'https:' && /\.[a-z][a-z\d-]+$/.test(site.hostname);
 
 const font = {
   vazirmatn: (weight: string) => `node_modules/vazirmatn/fonts/ttf/Vazirmatn-${weight}.ttf`,
@@ -43,6 +51,14 @@ const fonts = [
   ...vazirWeights.map(font.persianDigits),
 ];
 
+const notificationIcon = { name: 'notification_icon', path: './assets/notification.png', type: 'small' };
+
+// error reports name lines of the source once its maps are uploaded, which needs all three
+const { SENTRY_ORG: organization, SENTRY_PROJECT: project, SENTRY_AUTH_TOKEN: sentryToken } = env;
+const uploadsSourceMaps = organization && project && sentryToken;
+
+const plugin = (name: string, options: object): [string, object] => [name, options];
+
 const config: ExpoConfig = {
   name: 'Qevlora',
   slug: 'qevlora',
@@ -50,39 +66,84 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'default',
   userInterfaceStyle: 'automatic',
+  primaryColor: '#0F766E',
   icon: './assets/icon.png',
   ios: {
     bundleIdentifier: 'app.qevlora',
     supportsTablet: true,
-    ...(hasFirebase && { googleServicesFile: firebase.ios }),
+    ...(hasWebLinks && { associatedDomains: [`applinks:${site.hostname}`] }),
+    ...(hasFirebase && {
+      googleServicesFile: firebase.ios,
+      entitlements: { 'aps-environment': 'development' }, // Xcode turns it into "production" for the shop
+      infoPlist: { UIBackgroundModes: ['remote-notification'] },
+    }),
   },
   android: {
     package: 'app.qevlora',
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#10171F' },
     ...(hasFirebase && { googleServicesFile: firebase.android }),
+    ...(hasWebLinks && {
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          category: ['BROWSABLE', 'DEFAULT'],
+          data: linkPaths.map((pathPattern) => ({ scheme: 'https', host: site.hostname, pathPattern })),
+        },
+      ],
+    }),
+    // libraries bring these along; nothing in the app needs them
+    blockedPermissions: [
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      'android.permission.ACCESS_NOTIFICATION_POLICY',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   experiments: { reactCompiler: true },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   extra: settings,
   plugins: [
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#10171F' }],
-    ['expo-build-properties', { android: { minSdkVersion: 26 }, ios: { useFrameworks: 'static' } }],
+    [
+      'expo-build-properties',
+      {
+        android: { minSdkVersion: 26 },
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBInAppMessaging', 'RNFBMessaging'],
+        },
+      },
+    ],
     ['expo-font', { fonts }],
     'expo-secure-store',
     // screens turn their rows round themselves
     ['expo-localization', { supportsRTL: false }],
-    ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
+    ...(hasFirebase
+      ? [
+          '@react-native-firebase/app',
+          // its path is not read: the picture is made below, under the name that this plugin expects
+          plugin('@react-native-firebase/messaging', { android: { notificationIcon: notificationIcon.path } }),
+        ]
+      : []),
+    // the later plugin runs first: Firebase's own finds its work done
+    ['./plugins/firebase', { hasServiceFiles: hasFirebase }],
+    ['react-native-notify-kit', { android: { icons: [notificationIcon] } }],
     ['expo-local-authentication', { faceIDPermission: 'Unlock Qevlora with Face ID' }],
     [
       'expo-image-picker',
-      { photosPermission: 'Choose a picture for your profile', cameraPermission: 'Take a picture for your profile' },
+      {
+        photosPermission: 'Choose a picture for your profile',
+        cameraPermission: 'Take a picture for your profile',
+        microphonePermission: false,
+      },
     ],
-    ...(env.QEVLORA_GOOGLE_IOS_URL_SCHEME
+    ...(uploadsSourceMaps ? [plugin('@sentry/react-native', { organization, project })] : []),
+    ...(settings.googleIosClientId
       ? [
-          ['@react-native-google-signin/google-signin', { iosUrlScheme: env.QEVLORA_GOOGLE_IOS_URL_SCHEME }] as [
-            string,
-            unknown,
-          ],
+          plugin('@react-native-google-signin/google-signin', {
+            iosUrlScheme: settings.googleIosClientId.split('.').toReversed().join('.'),
+          }),
         ]
       : []),
   ],

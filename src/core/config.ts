@@ -13,6 +13,7 @@ export type Config = {
   technicalChartUrl: string;
   storeFlavour: string;
   googleWebClientId: string;
+  googleIosClientId: string;
   captchaHeader: string;
   captchaToken: string;
   reservedPhone: string;

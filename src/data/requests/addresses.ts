@@ -20,4 +20,4 @@ export const imageURL = `${imageHost}/cr-yrne/img/assets`;
 export const topicDetailUrl = `${hubHost}/t/topic`;
 export const webSocketURL = `${realtimeHost}/connection/websocket`;
 
-export const WEB_CLIENT_ID = config.googleWebClientId;
+export const GOOGLE_CLIENTS = { web: config.googleWebClientId, ios: config.googleIosClientId };

@@ -1,7 +1,7 @@
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
-import { accountBaseURL, WEB_CLIENT_ID } from '@/data/requests/addresses';
+import { accountBaseURL, GOOGLE_CLIENTS } from '@/data/requests/addresses';
 import { createApiClient } from '@/data/requests/client';
 import { clearPortfolioWidgetAuth } from '@/data/widgetCredentials';
 import { googleSignOut } from '@/platform/googleSignIn';
@@ -63,7 +63,7 @@ const report = (error: unknown) => console.error('logOutFunction error', error);
 
 const signOutOfGoogle = () => {
   const isGoogle = storage.get(StorageKeys.ASYNC_AUTH_TYPE) === 'google';
-  if (isGoogle && storage.get(StorageKeys.ASYNC_GOOGLE_SIGN_IN_ID)) googleSignOut(WEB_CLIENT_ID).catch(report);
+  if (isGoogle && storage.get(StorageKeys.ASYNC_GOOGLE_SIGN_IN_ID)) googleSignOut(GOOGLE_CLIENTS).catch(report);
 };
 
 /** Signs the user out on this phone, whatever the servers say. Never fails. */

@@ -2,8 +2,8 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { WEB_CLIENT_ID } from '@/data/requests/addresses';
-import { runGoogleSignIn } from '@/platform/googleSignIn';
+import { GOOGLE_CLIENTS } from '@/data/requests/addresses';
+import { hasGoogleSignIn, runGoogleSignIn } from '@/platform/googleSignIn';
 import type { GoogleRecord } from '@/platform/googleSignIn.types';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Indicator } from '@/ui/loading/Indicator';
@@ -25,7 +25,7 @@ export const GoogleButton = ({ title, onPress, loading }: Props) => {
   const toast = useToast();
 
   const chooseAccount = async () => {
-    const outcome = await runGoogleSignIn(WEB_CLIENT_ID);
+    const outcome = await runGoogleSignIn(GOOGLE_CLIENTS);
     if (outcome.type === 'success') await onPress(outcome.user);
     if (outcome.type === 'error') {
       const isOutdated = outcome.reason === 'playServices';
@@ -33,6 +33,7 @@ export const GoogleButton = ({ title, onPress, loading }: Props) => {
     }
   };
   const press = useSinglePress(chooseAccount, loading);
+  if (!hasGoogleSignIn(GOOGLE_CLIENTS)) return null;
 
   return (
     <Pressable

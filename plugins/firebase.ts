@@ -1,0 +1,38 @@
+import { writeFileSync } from 'node:fs';
+
+import { type ConfigPlugin, IOSConfig, withDangerousMod, withPodfile } from 'expo/config-plugins';
+
+// Firebase as Swift packages needs dynamic frameworks, which other native modules do not bear. And the app asks nobody
+// whether it may track them, so it takes no advertising id.
+const podSettings = '$RNFirebaseDisableSPM = true\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n';
+
+const withPodSettings: ConfigPlugin = (config) =>
+  withPodfile(config, (mod) => {
+    const { modResults: podfile } = mod;
+    if (!podfile.contents.startsWith(podSettings)) podfile.contents = podSettings + podfile.contents;
+    return mod;
+  });
+
+const launch = /didFinishLaunchingWithOptions launchOptions:[^{]*\{\n/;
+
+/** Firebase's own plugin looks for a line that Expo has moved into SceneDelegate, and content if the call is there. */
+const withFirebaseStart: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'ios',
+    (mod) => {
+      const { path, contents } = IOSConfig.Paths.getAppDelegate(mod.modRequest.projectRoot);
+      if (contents.includes('FirebaseApp.configure()')) return mod;
+      if (!launch.test(contents)) throw new Error(`No place for Firebase's start in ${path}`);
+      writeFileSync(
+        path,
+        contents.replace(launch, (start) => `${start}    FirebaseApp.configure()\n`),
+      );
+      return mod;
+    },
+  ]);
+
+/** Its modules are built in every case; without the service files only the start is left out. */
+const withFirebase: ConfigPlugin<{ hasServiceFiles: boolean }> = (config, { hasServiceFiles }) =>
+  hasServiceFiles ? withFirebaseStart(withPodSettings(config)) : withPodSettings(config);
+
+export default withFirebase;
