@@ -31,7 +31,7 @@ const firebase = { android: './google-services.json', ios: './GoogleService-Info
 const hasFirebase = existsSync(firebase.android) && existsSync(firebase.ios);
 
 // Pages of the site that src/app/links/deepLinks.ts can show; all others stay in the browser. iPhones read the same
-// choice from the site itself: see "Links to the site" in README.md.
+// choice from the site itself: see docs/phones.md.
 const linkPaths = ['/.*breaking.*/..*', '/.*openWidget/..*', '/.*open_widget/..*'];
 const site = new URL(settings.siteHost);
 // phones ask the site whether the app belongs to it, which a local host can't answer
