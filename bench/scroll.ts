@@ -2,9 +2,10 @@
 // slowed four times, flung by touch. `npm run export:web` first, then `npm run bench:scroll`.
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { type Browser, type CDPSession, chromium } from 'playwright-core';
+import type { Browser, CDPSession } from 'playwright-core';
 
 import { APP } from '../e2e/addresses.ts';
+import { openBrowser } from '../e2e/browser.ts';
 import { globalSetup, globalTeardown } from '../e2e/setup.ts';
 
 const ROUNDS = 3;
@@ -77,7 +78,7 @@ const measure = async (browser: Browser, { address, flings }: (typeof lists)[num
 
 await globalSetup();
 process.on('exit', globalTeardown);
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await openBrowser();
 for (const list of lists) {
   for (let round = 0; round < ROUNDS; round++) {
     console.log(`${list.name}: ${await measure(browser, list)}`);

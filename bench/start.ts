@@ -3,14 +3,14 @@
 import { execFileSync } from 'node:child_process';
 import path from 'node:path';
 
-import { type Browser, chromium } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 
-import { APP } from '../e2e/addresses.ts';
+import { APP, EMPTY_APP } from '../e2e/addresses.ts';
+import { openBrowser } from '../e2e/browser.ts';
 import { serveFiles } from '../e2e/fileServer.ts';
 import { globalSetup, globalTeardown } from '../e2e/setup.ts';
 
 const ROUNDS = 9;
-const EMPTY_PORT = 8192;
 
 /** Starts the app a second time, with what the first start has stored, until the text is on the screen. */
 const measure = async (browser: Browser, url: string, text: string) => {
@@ -45,14 +45,14 @@ const median = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(t
 
 const folder = path.resolve(import.meta.dirname, '../dist/empty');
 execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder, 'bench/emptyApp']);
-const files = serveFiles(folder, EMPTY_PORT);
+const files = serveFiles(folder, Number(new URL(EMPTY_APP).port));
 await globalSetup();
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await openBrowser();
 
 const [ours, empty]: [number[], number[]] = [[], []];
 for (let round = 0; round < ROUNDS; round++) {
   ours.push(await measure(browser, APP, process.argv[2] ?? 'BTC'));
-  empty.push(await measure(browser, `http://localhost:${EMPTY_PORT}`, 'ready'));
+  empty.push(await measure(browser, EMPTY_APP, 'ready'));
 }
 const [app, floor] = [median(ours), median(empty)];
 console.log(`app: ${app.toFixed(0)} ms · empty app: ${floor.toFixed(0)} ms · ratio ${(app / floor).toFixed(2)}`);

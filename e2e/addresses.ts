@@ -1,3 +1,6 @@
-/** The browser build for the journeys is exported with this back-end as its host. */
-export const BACKEND = 'http://localhost:8190';
-export const APP = 'http://localhost:8191';
+// three ports in a row; `npm run export:web` builds the first into the app
+const port = Number(process.env.JOURNEY_PORT ?? 8190);
+
+export const BACKEND = `http://localhost:${port}`;
+export const APP = `http://localhost:${port + 1}`;
+export const EMPTY_APP = `http://localhost:${port + 2}`;

@@ -5,6 +5,7 @@ import type { Server } from 'node:http';
 import path from 'node:path';
 
 import { APP, BACKEND } from './addresses.ts';
+import { openBrowser } from './browser.ts';
 import { serveFiles } from './fileServer.ts';
 
 const folder = path.resolve(import.meta.dirname, '../dist/web');
@@ -31,10 +32,13 @@ const startFiles = async () => {
   await once(files, 'listening');
 };
 
+/** Without a browser this says so once, instead of every journey. */
+const tryBrowser = async () => (await openBrowser()).close();
+
 /** The exported browser build and a back-end of its own, for all journeys together. */
 export const globalSetup = async () => {
   try {
-    await Promise.all([startBackend(), startFiles()]);
+    await Promise.all([startBackend(), startFiles(), tryBrowser()]);
   } catch (error) {
     globalTeardown();
     throw error;
