@@ -27,6 +27,12 @@ export const readId = (value: unknown) => {
   return isId(id) ? id : undefined;
 };
 
+/** What identifies a record that may be known by a number or by a text; undefined when it has neither. */
+export const readKey = (value: unknown) => {
+  if (typeof value === 'string') return value.trim() || undefined;
+  return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
+};
+
 /** The entries of a list, read one by one; those that come out undefined are dropped. No list is an empty one. */
 export const readList = <Item>(
   value: unknown,

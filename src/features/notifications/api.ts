@@ -1,15 +1,14 @@
 import { Get, Patch, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
-import { readRecord } from '@/data/requests/readers';
 
 import {
-  type NotificationAsset,
   type NotificationPage,
   type NotificationPreferences,
   type NotificationTab,
   parseNotificationPage,
   parsePreferences,
+  readAssets,
 } from './models';
 
 const PAGE_SIZE = 50;
@@ -20,21 +19,15 @@ const getNotifications = async (query: { limit: number; offset: number }, signal
   return parseNotificationPage(reply, query.offset);
 };
 
-/** By id; the server sends a list, or a record that has the ids as its keys. */
-const readAssets = (data: unknown): Record<string, NotificationAsset | undefined> => {
-  if (!Array.isArray(data)) return readRecord(data) as Record<string, NotificationAsset>;
-  const assets = data.map((asset) => readRecord(asset) as NotificationAsset);
-  return Object.fromEntries(assets.filter(({ id }) => id !== undefined).map((asset) => [String(asset.id), asset]));
-};
-
 const addAssets = async (page: NotificationPage, signal?: AbortSignal): Promise<NotificationPage> => {
-  const named = page.items.filter(({ type }) => type === 'price_alert').map(({ payload }) => payload?.asset_id);
-  const ids = [...new Set(named.filter((id) => typeof id === 'number'))];
+  const named = page.items.filter(({ type }) => type === 'price_alert').map(({ payload }) => payload.asset_id);
+  const ids = [...new Set(named.filter((id) => id !== undefined))];
   if (!ids.length) return page;
   try {
     const { data } = await Get({ url: '/coins/mapped', query: { ids: ids.join(',') }, signal }).promise;
     const assets = readAssets(data);
-    return { ...page, items: page.items.map((item) => ({ ...item, asset: assets[String(item.payload?.asset_id)] })) };
+    const items = page.items.map((item) => ({ ...item, asset: assets.get(item.payload.asset_id ?? 0) ?? item.asset }));
+    return { ...page, items };
   } catch {
     // the alerts name their coin in their own text too
     return page;

@@ -14,5 +14,5 @@ const kinds = {
 
 export type NotificationIcon = keyof typeof kinds | 'bell';
 
-export const notificationIcon = ({ type = '' }: Pick<NotificationItem, 'type'>): NotificationIcon =>
+export const notificationIcon = ({ type }: Pick<NotificationItem, 'type'>): NotificationIcon =>
   (Object.keys(kinds) as (keyof typeof kinds)[]).find((kind) => kinds[kind].includes(type)) ?? 'bell';

@@ -1,4 +1,5 @@
 import { createOwnAddressTest, notificationLink } from './link';
+import { readNotification } from './models';
 
 it.each([
   ['https://qevlora.app', true],
@@ -15,6 +16,8 @@ it.each([
   expect(createOwnAddressTest('https://www.qevlora.app')(address)).toBe(isOwn);
 });
 
+const linkOf = (item: object) => notificationLink(readNotification(item)!);
+
 it('leads to a new follower, but never past a refused address', () => {
   const follower = {
     id: 1,
@@ -22,6 +25,6 @@ it('leads to a new follower, but never past a refused address', () => {
     type: 'following',
     payload: { notification: { data: { display_username: 'ali reza' } } },
   };
-  expect(notificationLink(follower)).toMatch(/\/u\/ali%20reza$/);
-  expect(notificationLink({ ...follower, deepLink: 'https://elsewhere.example/' })).toBeUndefined();
+  expect(linkOf(follower)).toMatch(/\/u\/ali%20reza$/);
+  expect(linkOf({ ...follower, deepLink: 'https://elsewhere.example/' })).toBeUndefined();
 });

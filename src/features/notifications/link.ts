@@ -20,6 +20,6 @@ const isOwnAddress = createOwnAddressTest(config.siteHost);
 /** The web page that a notification opens, if any. */
 export const notificationLink = ({ deepLink, type, payload }: NotificationItem) => {
   if (deepLink) return isOwnAddress(deepLink) ? deepLink : undefined;
-  const follower = payload?.notification?.data?.display_username;
+  const follower = payload.display_username;
   return type === 'following' && follower ? `${config.hubHost}/u/${pathSegment(follower)}` : undefined;
 };

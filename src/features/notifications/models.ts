@@ -1,36 +1,54 @@
-import { readRecord } from '@/data/requests/readers';
+import { readId, readKey, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 /** The views of the inbox. */
 export type NotificationTab = 'all' | 'unread' | 'hub' | 'price';
 
-export type NotificationItem = {
-  id: string | number;
-  title: string;
-  body?: string;
-  type?: string;
-  /** The web page that it opens. */
-  deepLink?: string;
-  createdAt?: string;
-  /** Absent while unread. */
-  readAt?: string | null;
-  /** What belongs to the kind; price alerts name their coin and their target. */
-  payload?: {
-    asset_id?: number;
-    metric?: string;
-    target_value?: unknown;
-    current_value?: unknown;
-    trigger_mode?: string;
-    notification?: { data?: { display_username?: string } };
+const readAsset = (value: unknown) => {
+  const asset = readRecord(value);
+  const id = readId(asset.id);
+  if (id === undefined) return undefined;
+  return {
+    id,
+    name: readText(asset.name),
+    fa_name: readText(asset.fa_name),
+    symbol: readText(asset.symbol),
+    logo: readText(asset.logo),
   };
-  asset?: NotificationAsset;
 };
 
-export type NotificationAsset = {
-  id?: number;
-  name?: string | null;
-  fa_name?: string | null;
-  symbol?: string | null;
-  logo?: string | null;
+/** What belongs to the kind: price alerts name their coin and their target, others somebody of the hub. */
+const readPayload = (value: unknown) => {
+  const payload = readRecord(value);
+  const person = readRecord(readRecord(payload.notification).data);
+  return {
+    asset_id: readId(payload.asset_id),
+    metric: readText(payload.metric),
+    target_value: readNumber(payload.target_value),
+    current_value: readNumber(payload.current_value),
+    trigger_mode: readText(payload.trigger_mode),
+    display_username: readText(person.display_username),
+  };
+};
+
+export type NotificationItem = NonNullable<ReturnType<typeof readNotification>>;
+
+export const readNotification = (value: unknown) => {
+  const item = readRecord(value);
+  const id = readKey(item.id);
+  if (id === undefined || typeof item.title !== 'string') return undefined;
+  return {
+    id,
+    title: item.title,
+    body: readText(item.body),
+    type: readText(item.type),
+    /** The web page that it opens. */
+    deepLink: readText(item.deepLink),
+    createdAt: readText(item.createdAt),
+    /** Empty while unread. */
+    readAt: readText(item.readAt),
+    payload: readPayload(item.payload),
+    asset: readAsset(item.asset),
+  };
 };
 
 export type NotificationPage = {
@@ -42,23 +60,24 @@ export type NotificationPage = {
   rawLength: number;
 };
 
-/** What is pushed to the phone; the inbox lists everything. */
-export type NotificationPreferences = { hubApp: boolean; priceAlertsApp: boolean };
-
-const isUsable = (entry: unknown): entry is NotificationItem => {
-  const { id, title } = readRecord(entry);
-  return (typeof id === 'string' ? !!id.trim() : Number.isFinite(id)) && typeof title === 'string';
-};
-
 export const parseNotificationPage = (body: { data: unknown; meta?: unknown }, offset: number): NotificationPage => {
   const { data } = body;
   if (!Array.isArray(data)) throw new Error('Invalid notifications response');
-  const { count } = readRecord(body.meta);
-  if (typeof count !== 'number' || !Number.isSafeInteger(count) || count < 0) {
-    throw new Error('Invalid notification count');
-  }
-  return { items: data.filter(isUsable), count, offset, rawLength: data.length };
+  const count = readNumber(readRecord(body.meta).count);
+  if (count === undefined || !Number.isSafeInteger(count) || count < 0) throw new Error('Invalid notification count');
+  return { items: readList(data, readNotification), count, offset, rawLength: data.length };
 };
+
+/** By id; the server sends a list, or a record that has the ids as its keys. */
+export const readAssets = (data: unknown) => {
+  const entries = Array.isArray(data)
+    ? data
+    : Object.entries(readRecord(data)).map(([id, asset]) => ({ id, ...readRecord(asset) }));
+  return new Map(readList(entries, readAsset).map((asset) => [asset.id, asset]));
+};
+
+/** What is pushed to the phone; the inbox lists everything. */
+export type NotificationPreferences = { hubApp: boolean; priceAlertsApp: boolean };
 
 /** The server sends them nested or flat. */
 export const parsePreferences = (raw: unknown): NotificationPreferences => {

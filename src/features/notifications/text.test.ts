@@ -1,7 +1,7 @@
-import type { NotificationItem } from './models';
+import { readNotification } from './models';
 import { notificationText } from './text';
 
-const alert = (payload: NotificationItem['payload'], more: Partial<NotificationItem> = {}): NotificationItem => ({
+const alert = (payload: object, more: object = {}) => ({
   id: 1,
   type: 'price_alert',
   title: '🔔 BTC\\-alert',
@@ -9,9 +9,9 @@ const alert = (payload: NotificationItem['payload'], more: Partial<NotificationI
   payload,
   ...more,
 });
-const bitcoin = { name: 'Bitcoin', fa_name: 'بیت‌کوین', symbol: 'BTC' };
+const bitcoin = { id: 1, name: 'Bitcoin', fa_name: 'بیت‌کوین', symbol: 'BTC' };
 
-it.each<[string, NotificationItem, string, string, string | undefined]>([
+it.each<[string, object, string, string, string]>([
   [
     'the alert in the language of the app',
     alert(
@@ -40,5 +40,5 @@ it.each<[string, NotificationItem, string, string, string | undefined]>([
   ['an unusable target', alert({ metric: 'price', target_value: 'soon' }), 'fa', 'BTC-alert', 'BTC : 60.000'],
   ['any other kind', { id: 2, type: 'liked', title: '🎉 Sara', body: 'a\\-b' }, 'en', '🎉 Sara', 'a\\-b'],
 ])('words %s', (_what, item, language, title, body) => {
-  expect(notificationText(item, language)).toEqual({ title, body });
+  expect(notificationText(readNotification(item)!, language)).toEqual({ title, body });
 });

@@ -1,5 +1,5 @@
 import { getNumberFormatter } from '@/core/numbers/formatters';
-import { readNumeric } from '@/data/coins/numeric';
+import { getLocalizedLabel } from '@/data/serverLists/labels';
 
 import type { NotificationItem } from './models';
 
@@ -13,11 +13,11 @@ const metrics = {
 
 type Kind = (typeof metrics)[keyof typeof metrics];
 
-const getKind = (metric = ''): Kind | undefined =>
+const getKind = (metric: string): Kind | undefined =>
   Object.hasOwn(metrics, metric) ? metrics[metric as keyof typeof metrics] : undefined;
 
 /** The server words alerts for a chat: with pictures, and with backslashes before signs. */
-const clean = (text = '') =>
+const clean = (text: string) =>
   text
     .replace(/[\u{FE0F}\u{1F300}-\u{1FAFF}]/gu, '')
     .replace(/\\([\\()[\]_*~`>#+\-=|{}.!])/g, '$1')
@@ -68,25 +68,24 @@ const sentences = {
 export const keepDollarSigns = (text: string) => text.replace(/\$\d[\d.,]*\d|\$\d/g, '\u2066$&\u2069');
 
 /** The words to show: price alerts are told in the app's language, whatever the server wrote. */
-export const notificationText = (item: NotificationItem, appLanguage: string): { title: string; body?: string } => {
+export const notificationText = (item: NotificationItem, appLanguage: string): { title: string; body: string } => {
   if (item.type !== 'price_alert') return { title: item.title, body: item.body };
 
   const { payload, asset } = item;
   const title = clean(item.title);
-  const body = clean(item.body ?? '');
-  const kind = getKind(payload?.metric);
-  const target = readNumeric(payload?.target_value);
-  if (!payload || !kind || target === null) return { title, body };
+  const body = clean(item.body);
+  const kind = getKind(payload.metric);
+  const { target_value: target, current_value: current } = payload;
+  if (!kind || target === undefined) return { title, body };
 
   const language = appLanguage === 'fa' ? 'fa' : 'en';
   const words = sentences[language];
   const symbolInBody = /(?<![a-z\d.-])([a-z\d][a-z\d.-]*)\s*:/i.exec(body)?.[1];
-  const name = (language === 'fa' && asset?.fa_name) || asset?.name || asset?.symbol || symbolInBody || title;
-  const current = readNumeric(payload.current_value);
+  const name = getLocalizedLabel(asset, language) || asset?.symbol || symbolInBody || title;
   const mode = payload.trigger_mode === 'asc' || payload.trigger_mode === 'desc' ? payload.trigger_mode : 'reached';
   const sentence = words[mode](labels[language][kind](name), formatValue(target, kind, language));
   return {
     title: words.title(name),
-    body: sentence + (current === null ? '' : words.now(formatValue(current, kind, language))),
+    body: sentence + (current === undefined ? '' : words.now(formatValue(current, kind, language))),
   };
 };

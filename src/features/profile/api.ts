@@ -3,13 +3,11 @@ import { Delet, Form, Get, Patch, Post, type RequestOptions } from '@/data/reque
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
 
-import type { ProfileSource } from './models';
-
 const PROFILE_URL = '/profile/v1/me';
 const AVATAR_URL = '/profile/v1/avatar';
 
 export const apiGetProfile = () =>
-  Get<ProfileSource>({ url: PROFILE_URL, customBaseUrl: idpBaseURL, priority: RequestPriority.HIGH }).promise;
+  Get({ url: PROFILE_URL, customBaseUrl: idpBaseURL, priority: RequestPriority.HIGH }).promise;
 
 export const apiUpdateProfileDisplayName = ({ displayName }: { displayName: string }) =>
   Patch({ url: PROFILE_URL, customBaseUrl: idpBaseURL, body: { display_name: displayName } }).promise;

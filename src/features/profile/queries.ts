@@ -4,7 +4,6 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
-import { readRecord } from '@/data/requests/readers';
 import { useIsSignedIn } from '@/data/session/owner';
 
 import { apiGetProfile } from './api';
@@ -14,7 +13,7 @@ const SNAPSHOT_KEY = 'cached_user_profile';
 
 const fetchProfile = async () => {
   const { data } = await apiGetProfile();
-  const profile = ProfileModel(data ?? undefined);
+  const profile = ProfileModel(data);
   // an empty profile would sign the user out everywhere
   if (!profile.user_id) throw new Error('Profile reply without an id');
   writeUserJson(SNAPSHOT_KEY, profile);
@@ -23,7 +22,7 @@ const fetchProfile = async () => {
 
 const readSnapshot = () => {
   const snapshot = checkJwtIsExist() ? readCachedJson(SNAPSHOT_KEY) : undefined;
-  return snapshot ? { data: ProfileModel(readRecord(snapshot)) } : undefined;
+  return snapshot ? { data: ProfileModel(snapshot) } : undefined;
 };
 
 /** Only for a signed-in user. The profile of the last start is there at once; the start asks for a new one. */

@@ -10,8 +10,8 @@ export type SignInAddress = { phone_no: string; email?: undefined } | { email: s
 type Abortable = { signal?: AbortSignal };
 
 // a refusal says something about the code, not about tokens that could be renewed
-const postToAccount = <Data>(options: RequestOptions) =>
-  Post<Data>({ ...options, customBaseUrl: accountBaseURL, priority: RequestPriority.HIGH }, false).promise;
+const postToAccount = (options: RequestOptions) =>
+  Post({ ...options, customBaseUrl: accountBaseURL, priority: RequestPriority.HIGH }, false).promise;
 
 const customHeaders = { arcaptcha: ARCAPTCHA_TOKEN };
 
@@ -36,18 +36,15 @@ export const apiLoginRequest = ({ address, signal }: { address: SignInAddress } 
         signal,
       });
 
-/** The tokens, and what the account service did: "login", or something else for a new user. */
-export type SignInReply = { action?: string } | null;
-
 export const apiVerifyOtp = ({ address, otp, signal }: { address: SignInAddress; otp: string } & Abortable) =>
   address.phone_no
-    ? postToAccount<SignInReply>({
+    ? postToAccount({
         url: '/one-click-phone',
         body: { otp, country_code: COUNTRY_CODE, phone_no: address.phone_no },
         customHeaders,
         signal,
       })
-    : postToAccount<SignInReply>({
+    : postToAccount({
         url: '/one-click-email',
         body: { otp, email: address.email },
         customHeaders,
@@ -55,4 +52,4 @@ export const apiVerifyOtp = ({ address, otp, signal }: { address: SignInAddress;
       });
 
 export const apiSocialLoginRequest = ({ account, signal }: { account: GoogleRecord } & Abortable) =>
-  postToAccount<SignInReply>({ url: '/google-login', body: account, signal });
+  postToAccount({ url: '/google-login', body: account, signal });

@@ -2,21 +2,19 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import { Get, Post } from '@/data/requests/http';
 import { RequestPriority } from '@/data/requests/queue';
 
-import type { StoryGroup } from './models';
+import { readStoryGroups } from './models';
 
 type Id = number | string;
 
 export type StoryComment = { postId: Id; text: string; uploadIds?: string };
 
 export const apiGetStories = async (isLoggedIn: boolean) => {
-  const { data } = await Get<StoryGroup[]>({
+  const { data } = await Get({
     url: '/story/story-group/verbose',
     isPublic: !isLoggedIn,
     priority: RequestPriority.LOW,
   }).promise;
-  if (data === null) return [];
-  if (!Array.isArray(data) || !data.every((group) => Array.isArray(group?.stories))) throw new Error('Invalid stories');
-  return data;
+  return readStoryGroups(data);
 };
 
 export const apiSeenStory = ({ storyId }: { storyId: Id }) =>

@@ -1,24 +1,20 @@
-import { markStorySeen, type StoryGroup } from './models';
+import { readStoryGroups } from './models';
 
-const group = (id: number, stories: StoryGroup['stories']): StoryGroup => ({
-  id,
-  title: '',
-  image_url: '',
-  color: '',
-  has_unseen_story: true,
-  stories,
+const story = { id: 1, image_url: 'https://a.test/1', link: 'https://a.test', post_id: '7', seen_by_user: true };
+const group = { id: 'academy', title: 'Academy', image_url: '', color: '#4f46e5', has_unseen_story: true };
+
+test('spoilt stories cost only themselves', () => {
+  const spoilt = [null, 'story', {}, { id: ' ' }, { id: {} }, { id: 2, link: [], link_text: 5, post_id: null }];
+  const [read, ...others] = readStoryGroups([
+    { ...group, stories: [story, ...spoilt] },
+    null,
+    { ...group, id: undefined },
+    { id: 4, title: {}, color: null, has_unseen_story: 'no', stories: {} },
+  ]);
+  expect(read).toEqual({ ...group, stories: [story, { id: 2, image_url: '', seen_by_user: false }] });
+  expect(others).toMatchObject([{ id: 4, title: '', has_unseen_story: false, stories: [] }]);
 });
 
-test('a group is seen with its last story, whatever type the ids have', () => {
-  const groups = [
-    group(1, [
-      { id: 7, image_url: '', seen_by_user: false },
-      { id: 8, image_url: '', seen_by_user: true },
-    ]),
-    group(2, [{ id: 9, image_url: '' }]),
-  ];
-  const marked = markStorySeen(groups, '7');
-  expect(marked[0]?.stories[0]?.seen_by_user).toBe(true);
-  expect(marked.map((each) => each.has_unseen_story)).toEqual([false, true]);
-  expect(groups[0]?.stories[0]?.seen_by_user).toBe(false);
+test.each([[null], [{ status: 'success' }], ['none']])('%j holds no groups', (reply) => {
+  expect(readStoryGroups(reply)).toEqual([]);
 });

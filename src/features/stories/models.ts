@@ -1,14 +1,16 @@
+import { readFlag, readKey, readList, readRecord, readText } from '@/data/requests/readers';
+
 type Id = number | string;
 
 type Story = {
   id: Id;
   image_url: string;
   /** What the story's button opens. */
-  link?: string | null;
-  link_text?: string | null;
+  link?: string;
+  link_text?: string;
   /** The post that takes the comments on this story; without one there are none. */
-  post_id?: Id | null;
-  seen_by_user?: boolean | null;
+  post_id?: Id;
+  seen_by_user: boolean;
 };
 
 export type StoryGroup = {
@@ -17,9 +19,39 @@ export type StoryGroup = {
   image_url: string;
   /** Tints the group's circle. */
   color: string;
-  has_unseen_story?: boolean | null;
+  has_unseen_story: boolean;
   stories: Story[];
 };
+
+const readStory = (value: unknown): Story | undefined => {
+  const story = readRecord(value);
+  const id = readKey(story.id);
+  if (id === undefined) return undefined;
+  return {
+    id,
+    image_url: readText(story.image_url),
+    link: readText(story.link) || undefined,
+    link_text: readText(story.link_text) || undefined,
+    post_id: readKey(story.post_id),
+    seen_by_user: readFlag(story.seen_by_user),
+  };
+};
+
+const readStoryGroup = (value: unknown): StoryGroup | undefined => {
+  const group = readRecord(value);
+  const id = readKey(group.id);
+  if (id === undefined) return undefined;
+  return {
+    id,
+    title: readText(group.title),
+    image_url: readText(group.image_url),
+    color: readText(group.color) || '#808080',
+    has_unseen_story: readFlag(group.has_unseen_story),
+    stories: readList(group.stories, readStory),
+  };
+};
+
+export const readStoryGroups = (value: unknown) => readList(value, readStoryGroup);
 
 /** The groups after the user has seen a story. */
 export const markStorySeen = (groups: readonly StoryGroup[], storyId: Id): StoryGroup[] =>

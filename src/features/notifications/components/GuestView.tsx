@@ -1,13 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { navigate } from '@/ui/navigation/navigation';
 import { Text } from '@/ui/text/Text';
 
 import { StateBlock } from './StateBlock';
 
 export const GuestView = () => {
+  const navigation = useNavigation();
   const { color } = useTheme();
   const { value } = useTranlator();
   return (
@@ -15,7 +16,7 @@ export const GuestView = () => {
       <StateBlock message={value.notifications_copy.loginHint} />
       <Pressable
         accessibilityRole="button"
-        onPress={() => navigate('Login')}
+        onPress={() => navigation.navigate('Login')}
         style={({ pressed }) => [styles.button, { backgroundColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 }]}
       >
         <Text weight="500" style={{ color: color.COLOR_ON_PRIMARY }}>

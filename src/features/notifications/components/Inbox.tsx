@@ -1,9 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import type { Navigation } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 
 import type { NotificationItem, NotificationTab } from '../models';
@@ -16,6 +17,7 @@ import { SegmentedTabs } from './SegmentedTabs';
 const tabs: NotificationTab[] = ['all', 'unread', 'hub', 'price'];
 
 export const Inbox = () => {
+  const navigation = useNavigation<Navigation>();
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const texts = value.notifications_copy;
@@ -29,7 +31,7 @@ export const Inbox = () => {
   };
   const open = (item: NotificationItem) => {
     if (!item.readAt) markRead(item.id);
-    openNotification(item, language);
+    openNotification(navigation, item, language);
   };
 
   return (

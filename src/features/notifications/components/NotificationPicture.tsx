@@ -22,7 +22,7 @@ const icons = {
 } satisfies Record<NotificationIcon, unknown>;
 
 const getPicture = ({ type, payload, asset }: NotificationItem) =>
-  type === 'price_alert' && payload?.asset_id ? `${newImageURL}/${payload.asset_id}/64x64.png` : asset?.logo;
+  type === 'price_alert' && payload.asset_id ? `${newImageURL}/${payload.asset_id}/64x64.png` : asset?.logo;
 
 /** The coin's logo, or a sign for what has happened. */
 export const NotificationPicture = ({ item }: { item: NotificationItem }) => {

@@ -1,9 +1,8 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { useTranlator } from '@/core/language/language';
 import { useProfileData } from '@/features/profile';
 import { Container } from '@/ui/layout/Container';
-import { navigate } from '@/ui/navigation/navigation';
 
 import { GuestView } from '../components/GuestView';
 import { Inbox } from '../components/Inbox';
@@ -12,6 +11,7 @@ import { PreferencesView } from '../components/PreferencesView';
 
 /** The inbox; under the route "NotificationSettings" what is pushed to the phone. */
 export const Notifications = () => {
+  const navigation = useNavigation();
   const { value } = useTranlator();
   const { user_id: userId } = useProfileData();
   const showsSettings = useRoute().name === 'NotificationSettings';
@@ -25,7 +25,7 @@ export const Notifications = () => {
     <Container>
       <NotificationsHeader
         title={showsSettings ? texts.settings : texts.title}
-        onPressSettings={showsSettings ? undefined : () => navigate('NotificationSettings')}
+        onPressSettings={showsSettings ? undefined : () => navigation.navigate('NotificationSettings')}
       />
       {view()}
     </Container>

@@ -17,6 +17,7 @@ import { completeSignIn } from '../completeSignIn';
 import { GoogleButton } from '../components/GoogleButton';
 import { SignInFrame } from '../components/SignInFrame';
 import { leaveSignIn } from '../leaveSignIn';
+import { isNewUser } from '../models';
 import { useLoginMutation, useVerifyOtpMutation } from '../mutations';
 import { useGoogleLogin } from '../useGoogleLogin';
 import { useLastRequest } from '../useLastRequest';
@@ -57,7 +58,7 @@ export const OTP = () => {
     try {
       const { data } = await verify.mutateAsync({ address, otp: code, signal: getSignal() });
       if (!completeSignIn(data)) throw { message: value.server_error };
-      leaveSignIn(navigation, Boolean(data?.action) && data?.action !== 'login');
+      leaveSignIn(navigation, isNewUser(data));
     } catch (failure) {
       handleError(failure);
     }

@@ -45,7 +45,7 @@ export const StoriesImagesHorizontal = ({ stories, size }: { stories: StoryGroup
           </Text>
         </Circle>
       )}
-      {stories.some((group) => group.has_unseen_story === true) && (
+      {stories.some((group) => group.has_unseen_story) && (
         <View style={[styles.dot, { backgroundColor: color.COLOR_RED_PRIMARY }]} />
       )}
     </View>

@@ -17,7 +17,7 @@ import { useStoriesQuery } from '../queries';
 const SIZE = LayoutConstants.StoryHeaderHeight;
 
 const Circle = ({ group, onPress }: { group: StoryGroup; onPress: () => void }) => {
-  const isNew = group.has_unseen_story === true;
+  const isNew = group.has_unseen_story;
   return (
     <Pressable
       accessibilityRole="button"
