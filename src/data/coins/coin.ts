@@ -1,9 +1,9 @@
 import { imageURL, newImageURL } from '@/data/requests/addresses';
+import { readFlag, readId, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
 
-import { type Numeric, readNumeric } from './numeric';
+import { type Numeric, readFigure } from './numeric';
 
-/** A record as it arrives: any field may be missing or null. */
-type Sent<Model> = { [Field in keyof Model]?: Model[Field] | null };
+type Sent = Record<string, unknown>;
 
 /** The chat of a coin, exchange or gold platform; `channel_id` 0 means that there is none. */
 export type ChatChannel = { channel_id: number; name: string; show_poll?: boolean };
@@ -40,27 +40,6 @@ type PriceChanges = Record<UsdChangeField | IrtChangeField | 'price_change_perce
   available_irt_price_change_fields: IrtChangeField[];
 };
 
-const readPriceChanges = (source: Sent<PriceChanges>): PriceChanges => ({
-  price_change_percent_1h: source.price_change_percent_1h || 0,
-  price_change_percent_24h: source.price_change_percent_24h || 0,
-  price_change_percent_7d: source.price_change_percent_7d || 0,
-  price_change_percent_30d: source.price_change_percent_30d || 0,
-  price_change_percent_3m: source.price_change_percent_3m || 0,
-  price_change_percent_6m: source.price_change_percent_6m || 0,
-  price_change_percent_1y: source.price_change_percent_1y || 0,
-  price_change_percent_all: source.price_change_percent_all || 0,
-  available_price_change_fields: usdChangeFields.filter((field) => readNumeric(source[field]) !== null),
-  price_change_percent_irt_1h: source.price_change_percent_irt_1h || 0,
-  price_change_percent_irt_24h: source.price_change_percent_irt_24h || 0,
-  price_change_percent_irt_7d: source.price_change_percent_irt_7d || 0,
-  price_change_percent_irt_30d: source.price_change_percent_irt_30d || 0,
-  price_change_percent_irt_3m: source.price_change_percent_irt_3m || 0,
-  price_change_percent_irt_1y: source.price_change_percent_irt_1y || 0,
-  price_change_percent_irt_ytd: source.price_change_percent_irt_ytd || 0,
-  price_change_percent_irt_all: source.price_change_percent_irt_all || 0,
-  available_irt_price_change_fields: irtChangeFields.filter((field) => readNumeric(source[field]) !== null),
-});
-
 type CoinBasics = PriceChanges & {
   /** 0: the empty record, not loaded yet. */
   id: number;
@@ -77,6 +56,8 @@ type CoinBasics = PriceChanges & {
   toman: Numeric;
   market_cap: Numeric;
   comment_count: Numeric;
+  logo: string;
+  tags: CoinTag[];
   /** In the signed-in user's default watchlist. */
   my_watchlist: boolean;
   /** The coin's tag in the hub; empty when it has none yet. */
@@ -84,25 +65,85 @@ type CoinBasics = PriceChanges & {
   channel: ChatChannel;
 };
 
-const readBasics = (source: Sent<CoinBasics>): CoinBasics => ({
-  id: source.id || 0,
-  name: source.name || '',
-  fa_name: source.fa_name || '',
-  slug: source.slug || '',
-  symbol: source.symbol || '',
-  rank: source.rank || 0,
-  color: source.color || '',
-  has_adivery: source.has_adivery || false,
-  deprecated: source.deprecated || false,
-  usd: source.usd || 0,
-  toman: source.toman || 0,
-  market_cap: source.market_cap || 0,
-  comment_count: source.comment_count || 0,
-  my_watchlist: source.my_watchlist || false,
-  topic_tag: source.topic_tag || '',
-  channel: source.channel || { name: '', channel_id: 0 },
-  ...readPriceChanges(source),
+const readTag = (tag: unknown): CoinTag | undefined => {
+  const slug = readText(readRecord(tag).slug);
+  return slug ? { slug } : undefined;
+};
+
+/** What a coin is filed under, such as "stablecoin". */
+export const readTags = (tags: unknown) => readList(tags, readTag);
+
+const noChannel: ChatChannel = { name: '', channel_id: 0 };
+
+export const readChannel = (value: unknown): ChatChannel => {
+  if (!value) return noChannel;
+  const { name, channel_id, show_poll } = readRecord(value);
+  const channel: ChatChannel = { name: readText(name), channel_id: readId(channel_id) ?? 0 };
+  if (typeof show_poll === 'boolean') channel.show_poll = show_poll;
+  return channel;
+};
+
+// one plain literal: lists read thousands of rows
+const readFields = (sent: Sent): CoinBasics => ({
+  id: readId(sent.id) ?? 0,
+  name: readText(sent.name),
+  fa_name: readText(sent.fa_name),
+  slug: readText(sent.slug),
+  symbol: readText(sent.symbol),
+  rank: readFigure(sent.rank) ?? 0,
+  color: readText(sent.color),
+  has_adivery: readFlag(sent.has_adivery),
+  deprecated: readFlag(sent.deprecated),
+  usd: readFigure(sent.usd) ?? 0,
+  toman: readFigure(sent.toman) ?? 0,
+  market_cap: readFigure(sent.market_cap) ?? 0,
+  comment_count: readFigure(sent.comment_count) ?? 0,
+  logo: readText(sent.logo),
+  tags: readTags(sent.tags),
+  my_watchlist: readFlag(sent.my_watchlist),
+  topic_tag: readText(sent.topic_tag) || (readNumber(sent.topic_tag) ?? ''),
+  channel: readChannel(sent.channel),
+  price_change_percent_1h: readFigure(sent.price_change_percent_1h) ?? 0,
+  price_change_percent_24h: readFigure(sent.price_change_percent_24h) ?? 0,
+  price_change_percent_7d: readFigure(sent.price_change_percent_7d) ?? 0,
+  price_change_percent_30d: readFigure(sent.price_change_percent_30d) ?? 0,
+  price_change_percent_3m: readFigure(sent.price_change_percent_3m) ?? 0,
+  price_change_percent_6m: readFigure(sent.price_change_percent_6m) ?? 0,
+  price_change_percent_1y: readFigure(sent.price_change_percent_1y) ?? 0,
+  price_change_percent_all: readFigure(sent.price_change_percent_all) ?? 0,
+  available_price_change_fields: [],
+  price_change_percent_irt_1h: readFigure(sent.price_change_percent_irt_1h) ?? 0,
+  price_change_percent_irt_24h: readFigure(sent.price_change_percent_irt_24h) ?? 0,
+  price_change_percent_irt_7d: readFigure(sent.price_change_percent_irt_7d) ?? 0,
+  price_change_percent_irt_30d: readFigure(sent.price_change_percent_irt_30d) ?? 0,
+  price_change_percent_irt_3m: readFigure(sent.price_change_percent_irt_3m) ?? 0,
+  price_change_percent_irt_1y: readFigure(sent.price_change_percent_irt_1y) ?? 0,
+  price_change_percent_irt_ytd: readFigure(sent.price_change_percent_irt_ytd) ?? 0,
+  price_change_percent_irt_all: readFigure(sent.price_change_percent_irt_all) ?? 0,
+  available_irt_price_change_fields: [],
 });
+
+/** Which of the read figures were sent. A record that was read before has them all, and tells by its own list. */
+const listSent = <Field extends UsdChangeField | IrtChangeField>(
+  fields: readonly Field[],
+  sent: Sent,
+  coin: CoinBasics,
+) => fields.filter((field) => coin[field] !== 0 || sent[field] === 0);
+
+const listKnown = <Field extends string>(fields: readonly Field[], known: unknown[]) =>
+  fields.filter((field) => known.includes(field));
+
+const readBasics = (sent: Sent) => {
+  const coin = readFields(sent);
+  const { available_price_change_fields: usd, available_irt_price_change_fields: irt } = sent;
+  coin.available_price_change_fields = Array.isArray(usd)
+    ? listKnown(usdChangeFields, usd)
+    : listSent(usdChangeFields, sent, coin);
+  coin.available_irt_price_change_fields = Array.isArray(irt)
+    ? listKnown(irtChangeFields, irt)
+    : listSent(irtChangeFields, sent, coin);
+  return coin;
+};
 
 /** Only sponsored rows have these; a `banner_destination` marks the row as one. */
 type Advertisement = {
@@ -125,48 +166,45 @@ const advertisementFields = [
   'button_text',
 ] as const;
 
-const readAdvertisement = (source: Sent<Advertisement>) => {
-  const advertisement: Advertisement = {};
-  for (const field of advertisementFields) {
-    const value = source[field];
-    if (value) advertisement[field] = value;
-  }
-  return advertisement;
-};
-
 /** A row of any list of coins, gold or currencies, sponsored rows included. */
 export type CoinModel = CoinBasics &
   Advertisement & {
-    logo: string;
-    tags: CoinTag[];
     fa_symbol?: string;
     /** "coin", "commodity" or "fiat" */
     type?: string;
   };
 
-export type CoinSource = Sent<CoinModel>;
+export type CoinSource = Sent;
 
-const getLogo = ({ type, slug, logo, id }: CoinSource) => {
+const getLogo = ({ type, slug, logo, id }: CoinModel) => {
   if (type === 'fiat' && slug) return `${imageURL}/${slug}/64x64.png`;
   return logo || (id ? `${newImageURL}/${id}/64x64.png` : '');
 };
 
-export const CoinModel = (source?: CoinSource | null): CoinModel => {
-  const sent = source ?? {};
-  return {
-    ...readBasics(sent),
-    logo: getLogo(sent),
-    tags: Array.isArray(sent.tags) ? sent.tags : [],
-    ...(typeof sent.fa_symbol === 'string' && { fa_symbol: sent.fa_symbol }),
-    ...(typeof sent.type === 'string' && { type: sent.type }),
-    ...readAdvertisement(sent),
-  };
+export const CoinModel = (source?: unknown): CoinModel => {
+  const sent = readRecord(source);
+  const coin: CoinModel = readBasics(sent);
+  if (typeof sent.fa_symbol === 'string') coin.fa_symbol = sent.fa_symbol;
+  if (typeof sent.type === 'string') coin.type = sent.type;
+  coin.logo = getLogo(coin);
+  if (sent.banner_destination) {
+    for (const field of advertisementFields) {
+      const text = readText(sent[field]);
+      if (text) coin[field] = text;
+    }
+  }
+  return coin;
 };
+
+/** The coins in a list. Rows without an id are dropped, but for the sponsored ones, which have none. */
+export const readCoins = (rows: unknown) =>
+  readList(rows, (row) => {
+    const coin = CoinModel(row);
+    return coin.id || coin.banner_destination ? coin : undefined;
+  });
 
 /** Everything that a coin's own screen shows. */
 export type CoinDetailModel = CoinBasics & {
-  logo: string;
-  tags: CoinTag[];
   price_change_percent_ytd: Numeric;
   volume: Numeric;
   circulating_supply: Numeric;
@@ -181,44 +219,20 @@ export type CoinDetailModel = CoinBasics & {
   verified: boolean;
 };
 
-export type CoinDetailSource = Sent<CoinDetailModel>;
-
-export const CoinDetailModel = (source?: CoinDetailSource | null): CoinDetailModel => {
-  const sent = source ?? {};
+export const CoinDetailModel = (source?: unknown): CoinDetailModel => {
+  const sent = readRecord(source);
   return {
     ...readBasics(sent),
-    logo: sent.logo || '',
-    tags: sent.tags || [],
-    price_change_percent_ytd: sent.price_change_percent_ytd || 0,
-    volume: sent.volume || 0,
-    circulating_supply: sent.circulating_supply || 0,
-    max_supply: sent.max_supply || 0,
-    dominance: sent.dominance || 0,
-    volume_market_cap: sent.volume_market_cap || 0,
-    volume_marketcap: sent.volume_marketcap || 0,
-    fully_diluted_market_cap: sent.fully_diluted_market_cap || 0,
-    fully_diluted_market_cap_change_percent_24h: sent.fully_diluted_market_cap_change_percent_24h || 0,
-    description: sent.description || '',
-    verified: sent.verified || false,
+    price_change_percent_ytd: readFigure(sent.price_change_percent_ytd) ?? 0,
+    volume: readFigure(sent.volume) ?? 0,
+    circulating_supply: readFigure(sent.circulating_supply) ?? 0,
+    max_supply: readFigure(sent.max_supply) ?? 0,
+    dominance: readFigure(sent.dominance) ?? 0,
+    volume_market_cap: readFigure(sent.volume_market_cap) ?? 0,
+    volume_marketcap: readFigure(sent.volume_marketcap) ?? 0,
+    fully_diluted_market_cap: readFigure(sent.fully_diluted_market_cap) ?? 0,
+    fully_diluted_market_cap_change_percent_24h: readFigure(sent.fully_diluted_market_cap_change_percent_24h) ?? 0,
+    description: readText(sent.description),
+    verified: readFlag(sent.verified),
   };
 };
-
-/** A banner above a coin's overview. */
-export type CoinWarningModel = {
-  announce_text: string;
-  /** Three comma-separated colour components: "255,170,0". */
-  background_color: string;
-  /** The coin that a press opens; `id` 0 means none. */
-  coin_redirect: { id: number; name: string; symbol: string; fa_name: string };
-  /** Address of a vector animation. */
-  icon: string;
-  banner_destination: string;
-};
-
-export const CoinWarningModel = (source?: Sent<CoinWarningModel> | null): CoinWarningModel => ({
-  announce_text: source?.announce_text || '',
-  background_color: source?.background_color || '',
-  coin_redirect: source?.coin_redirect || { id: 0, name: '', symbol: '', fa_name: '' },
-  icon: source?.icon || '',
-  banner_destination: source?.banner_destination || '',
-});

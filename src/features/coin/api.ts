@@ -1,17 +1,18 @@
-import { CoinDetailModel, type CoinDetailSource, CoinWarningModel } from '@/data/coins/coin';
+import { CoinDetailModel } from '@/data/coins/coin';
 import type { Numeric } from '@/data/coins/numeric';
 import { Get, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
+import { readList } from '@/data/requests/readers';
 
-import { CoinChannelVotes, CoinStatistics, CoinVotes } from './models';
+import { CoinChannelVotes, CoinStatistics, CoinVotes, CoinWarningModel } from './models';
 
 /** `ownerId` 0: nobody is signed in. */
 export type CoinOwner = { coinId: number; ownerId: number };
 
 export const apiGetCoinDetail = async (idOrSlug: Numeric) => {
   const url = `/market/${pathSegment(idOrSlug)}`;
-  const { data } = await Get<CoinDetailSource>({ url, isPublic: true, priority: RequestPriority.HIGH }).promise;
+  const { data } = await Get({ url, isPublic: true, priority: RequestPriority.HIGH }).promise;
   return CoinDetailModel(data);
 };
 
@@ -19,7 +20,7 @@ export const apiGetCoinWarnings = async (slug: string) => {
   const url = `/market/${pathSegment(slug)}/coin/notif`;
   const { data } = await Get({ url, isPublic: true }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid coin warnings response');
-  return data.map((warning) => CoinWarningModel(warning));
+  return readList(data, CoinWarningModel);
 };
 
 const getStatistics = async (coinId: number, place: 'watchlist' | 'portfolio') => {

@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 
-import { CoinDetailModel, type CoinDetailSource } from '@/data/coins/coin';
+import { CoinDetailModel } from '@/data/coins/coin';
 
 type CurrentCoin = {
   /** `id` 0: none. */
   coinObject: CoinDetailModel;
-  setCurrentCoin: (record: CoinDetailSource) => void;
+  setCurrentCoin: (record: Partial<CoinDetailModel>) => void;
   /** With an id: only while that coin is the current one. */
   resetCoin: (id?: number) => void;
 };
@@ -21,7 +21,7 @@ export const CoinProvider = ({ children }: { children: ReactNode }) => {
   const [coinObject, setCoinObject] = useState(() => CoinDetailModel());
   // screens call both from their effects, so they never change
   const [operations] = useState(() => ({
-    setCurrentCoin: (record: CoinDetailSource) => setCoinObject(CoinDetailModel(record)),
+    setCurrentCoin: (record: Partial<CoinDetailModel>) => setCoinObject(CoinDetailModel(record)),
     resetCoin: (id?: number) =>
       setCoinObject((current) => (id === undefined || id === current.id ? CoinDetailModel() : current)),
   }));

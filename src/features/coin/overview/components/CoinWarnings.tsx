@@ -2,9 +2,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
-import type { CoinWarningModel } from '@/data/coins/coin';
 import { LottieImage } from '@/ui/loading/LottieImage';
 import { Text } from '@/ui/text/Text';
+
+import type { CoinWarningModel } from '../../models';
 
 type BannerProps = { warning: CoinWarningModel; onOpenCoin: (id: number) => void };
 
