@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { readRecord } from '@/data/requests/readers';
+import { navigate } from '@/ui/navigation/navigation';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -11,7 +11,6 @@ const signInAgain = { fa: 'دوباره وارد حساب خود شوید', en: 
 
 /** As everywhere, but it leads to a new sign-in when the old one has ended, and keeps what a broken server says to itself. */
 export const useAccountErrorHandler = () => {
-  const navigation = useNavigation();
   const handleError = useErrorHandler();
   const toast = useToast();
   const { value, language } = useTranlator();
@@ -28,7 +27,8 @@ export const useAccountErrorHandler = () => {
       type: 'fail',
       message: (isRefused && message) || signInAgain[language],
       buttonText: value.login,
-      buttonPress: () => navigation.navigate('Login'),
+      // by then the screen may be gone
+      buttonPress: () => navigate('Login'),
     });
   };
 };
