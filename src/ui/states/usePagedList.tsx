@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { Icons } from '@/ui/icons/Icons';
+import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import { Empty } from './Empty';
 import { PullRefreshControl } from './PullRefreshControl';
@@ -13,6 +14,7 @@ import { viewportSkeletonCount } from './viewportSkeletonCount';
 
 type PagedQuery = Pick<
   UseInfiniteQueryResult,
+  | 'errorUpdatedAt'
   | 'fetchNextPage'
   | 'hasNextPage'
   | 'isError'
@@ -20,6 +22,7 @@ type PagedQuery = Pick<
   | 'isFetchingNextPage'
   | 'isFetchNextPageError'
   | 'isPending'
+  | 'isPlaceholderData'
   | 'refetch'
 >;
 
@@ -69,12 +72,16 @@ export const usePagedList = ({
     if (isDue) void fetchNextPage({ cancelRefetch: false });
   }, [isDue, fetchNextPage]);
 
+  // the line that tells of it may be far below
+  const hasFailedRefresh = isActive && length > 0 && isError && !isFetching && !query.isFetchNextPageError;
+  useFailureToast({ failedAt: hasFailedRefresh ? query.errorUpdatedAt : 0, message: errorText, type: 'warning' });
+
   const retry = () => {
     if (!isFetching) void (query.isFetchNextPageError ? fetchNextPage() : refetch());
   };
 
   const renderEmpty = () => {
-    if (isPending || (isError && isFetching)) {
+    if (isPending || query.isPlaceholderData || (isError && isFetching)) {
       const count = viewportSkeletonCount(height, placeholderHeight);
       return (
         <View accessibilityLabel={value.loading_text}>
