@@ -22,6 +22,12 @@ const isNotificationAuthorized = (status: number) => status > 0;
 
 const readNotification = ({ id, data }: Notification): PushMessage => ({ messageId: id, data });
 
+let openPressed: (message: PushMessage) => void = nothing;
+
+const handleEvent = ({ type, detail }: Event) => {
+  if (type === EventType.PRESS && detail.notification) openPressed(readNotification(detail.notification));
+};
+
 export const push: Push = {
   allowInAppMessages: async () => {
     if (service) await setMessagesDisplaySuppressed(getInAppMessaging(), false);
@@ -41,22 +47,30 @@ export const push: Push = {
     await notify.createChannel({ id, name, sound: 'default', importance: AndroidImportance.HIGH });
   },
   show: async ({ channelId, data, ...notification }: LocalNotification) => {
-    const android = { channelId, importance: AndroidImportance.HIGH, pressAction: { id: 'default' } };
+    const android = {
+      channelId,
+      importance: AndroidImportance.HIGH,
+      pressAction: { id: 'default' },
+      // as app.config.ts has them for the notifications that the phone shows by itself
+      smallIcon: 'notification_icon',
+      color: '#0F766E',
+    };
     await notify.displayNotification({ ...notification, data: data as Notification['data'], android });
   },
   cancel: (id) => notify.cancelNotification(id),
+  listenInBackground: () => {
+    // iPhones report every press that brings the app back as one in the background
+    notify.onBackgroundEvent(async (event) => handleEvent(event));
+    // the phone shows what arrives in the background; the service still insists on a handler
+    if (service) setBackgroundMessageHandler(service, async () => {});
+  },
   onMessage: (listener) => (service ? onMessage(service, listener) : nothing),
   onOpened: (listener) => {
-    const handleEvent = ({ type, detail }: Event) => {
-      if (type === EventType.PRESS && detail.notification) listener(readNotification(detail.notification));
-    };
+    openPressed = listener;
     const stopPresses = notify.onForegroundEvent(handleEvent);
-    notify.onBackgroundEvent(async (event) => handleEvent(event));
-    if (!service) return stopPresses;
-    // the phone shows what arrives in the background; the service still insists on a handler
-    setBackgroundMessageHandler(service, async () => {});
-    const stopOpened = onNotificationOpenedApp(service, listener);
+    const stopOpened = service ? onNotificationOpenedApp(service, listener) : nothing;
     return () => {
+      openPressed = nothing;
       stopPresses();
       stopOpened();
     };

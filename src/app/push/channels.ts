@@ -10,6 +10,10 @@ const ANDROID_NOTIFICATION_CHANNELS = [
   { channelId: 'default', channelName: 'General' },
 ];
 
+/** Android drops without a word what is meant for a channel that does not exist. */
+export const toChannelId = (wanted: unknown) =>
+  ANDROID_NOTIFICATION_CHANNELS.find(({ channelId }) => channelId === wanted)?.channelId ?? 'default';
+
 export const ensureNotificationChannels = async () => {
   for (const { channelId, channelName } of ANDROID_NOTIFICATION_CHANNELS) {
     try {

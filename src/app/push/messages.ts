@@ -1,3 +1,5 @@
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { captureAppLifecycleError } from '@/data/lifecycleReports';
@@ -6,7 +8,7 @@ import { push } from '@/platform/push';
 import type { PushData, PushMessage } from '@/platform/push.types';
 import { navigate } from '@/ui/navigation/navigation';
 
-import { ensureNotificationChannels } from './channels';
+import { ensureNotificationChannels, toChannelId } from './channels';
 
 type Id = number | string;
 
@@ -37,7 +39,7 @@ export const displayForegroundMessage = async ({ messageId, notification, data =
       title: notification.title,
       body: notification.body,
       data,
-      channelId: readId(data.channelId) ? String(data.channelId) : 'default',
+      channelId: toChannelId(data.channelId),
     });
   } catch (error) {
     captureAppLifecycleError('notification.foreground_display', error);
@@ -58,14 +60,22 @@ const pages: Record<string, (data: PushData) => void> = {
   story_group: (data) => withId(data.id, (id) => navigate('StoryContent', { id })),
 };
 
+/** Phones tell of the same press several times: at once, and at later starts from their list of recent apps. */
+const isNews = (messageId: string) => {
+  if (storage.get(StorageKeys.ASYNC_OPENED_NOTIFICATION) === messageId) return false;
+  storage.set(StorageKeys.ASYNC_OPENED_NOTIFICATION, messageId);
+  return true;
+};
+
 export const routeOpenedNotification = async (message: PushMessage | null) => {
   if (!message?.data) return;
   const { messageId, data } = message;
+  if (messageId && !isNews(messageId)) return;
   refreshInbox();
 
   const page = readId(data.page);
-  if (page) pages[page]?.(data);
-  else navigate('Notification');
+  if (!page) navigate('Notification');
+  else if (Object.hasOwn(pages, page)) pages[page]?.(data);
 
   if (!messageId) return;
   try {

@@ -2,6 +2,7 @@ import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push.types';
 import { navigate } from '@/ui/navigation/navigation';
 
@@ -11,13 +12,21 @@ import { createPushRegistration } from './pushToken';
 jest.mock('@/ui/navigation/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('@/platform/push', () => jest.requireActual('@/platform/push.web'));
 
-const { ASYNC_FCM_TOKEN, ASYNC_CHECK_FCM_UPDATE, ASYNC_ACCESS_TOKEN, ASYNC_REFRESH_TOKEN } = StorageKeys;
+const { ASYNC_FCM_TOKEN, ASYNC_CHECK_FCM_UPDATE, ASYNC_ACCESS_TOKEN, ASYNC_REFRESH_TOKEN, ASYNC_OPENED_NOTIFICATION } =
+  StorageKeys;
+const keys = [
+  ASYNC_FCM_TOKEN,
+  ASYNC_CHECK_FCM_UPDATE,
+  ASYNC_ACCESS_TOKEN,
+  ASYNC_REFRESH_TOKEN,
+  ASYNC_OPENED_NOTIFICATION,
+];
 const phone = window.qevloraPush!;
 
 const signIn = () => [ASYNC_ACCESS_TOKEN, ASYNC_REFRESH_TOKEN].forEach((key) => storage.set(key, 'x'));
 
 beforeEach(() => {
-  [ASYNC_FCM_TOKEN, ASYNC_CHECK_FCM_UPDATE, ASYNC_ACCESS_TOKEN, ASYNC_REFRESH_TOKEN].forEach(storage.remove);
+  keys.forEach(storage.remove);
   Object.assign(phone, { shown: [], channels: [], isPermitted: true, token: 'first' });
   jest.mocked(navigate).mockClear();
 });
@@ -25,9 +34,9 @@ beforeEach(() => {
 const flush = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 describe('token', () => {
-  const register = jest.fn(async (_token: { token: string }): Promise<unknown> => ({ status: 'success' }));
+  const register = jest.fn(async (_token: { token: string }): Promise<unknown> => undefined);
   const { startNotifications, checkPushTokenRegistration } = createPushRegistration(register);
-  beforeEach(() => register.mockClear());
+  beforeEach(() => register.mockReset());
 
   it('is kept while nobody is signed in, and registered after the sign-in', async () => {
     await startNotifications();
@@ -62,6 +71,19 @@ describe('token', () => {
     expect(register).toHaveBeenLastCalledWith({ token: phone.token });
   });
 
+  it('is replaced once, however often the server refuses', async () => {
+    signIn();
+    storage.set(ASYNC_FCM_TOKEN, 'first');
+    register.mockRejectedValue({ status: 402, message: '' });
+    const { acceptPushToken, ...registration } = createPushRegistration(register);
+    const stopTokens = push.onTokenRefresh(acceptPushToken);
+    await Promise.all([registration.startNotifications(), registration.checkPushTokenRegistration()]);
+    await flush();
+    stopTokens();
+    expect(register.mock.calls.map(([{ token }]) => token)).toEqual(['first', 'first', phone.token]);
+    expect(storage.get(ASYNC_FCM_TOKEN)).toBe(phone.token);
+  });
+
   it('is not asked for without the permission', async () => {
     phone.isPermitted = false;
     await startNotifications();
@@ -75,6 +97,7 @@ describe('a message that arrives in the open app', () => {
   it.each([
     ['on the channel it names', { notification, data: { channelId: 'channel_price_all' } }, ['channel_price_all']],
     ['on the default channel', { notification }, ['default']],
+    ['there too when its channel does not exist', { notification, data: { channelId: 'offers' } }, ['default']],
     ['not at all when it only brings data', { data: { page: 'coin' } }, []],
   ])('is shown %s', async (_where, message: PushMessage, channels) => {
     queryClient.setQueryData(QUERY_KEYS.user.notifications.unread, 1);
@@ -96,9 +119,11 @@ it.each([
   [{ page: 'loyalty' }, ['CustomerLoyalty']],
   [{ page: 'story_group', id: '7' }, ['StoryContent', { id: '7' }]],
   [{ page: 'ideas' }, undefined],
+  [{ page: '__proto__' }, undefined],
 ])('opening a notification with %j leads to %j', async (data, target) => {
   phone.shown = [{ id: 'm1', data, channelId: 'default' }];
   await routeOpenedNotification({ messageId: 'm1', data });
+  await routeOpenedNotification({ messageId: 'm1', data }); // once more, as the one that started the app
   expect(jest.mocked(navigate).mock.calls).toEqual(target ? [target] : []);
   expect(phone.shown).toEqual([]);
 });

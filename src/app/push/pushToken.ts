@@ -14,16 +14,22 @@ const TOKEN_REFUSED = 402;
 
 const getSeconds = () => Math.floor(Date.now() / 1000);
 
-const dropRefusedToken = async (token: string) => {
-  // the stored copy would be registered at every start, and its next refusal would delete the new token
-  if (storage.get(ASYNC_FCM_TOKEN) === token) storage.remove(ASYNC_FCM_TOKEN);
-  await push.deleteToken();
-};
-
 type Register = (variables: { token: string }) => Promise<unknown>;
 
 /** Tells the server where this phone's pushes go. `register` is the request. */
 export const createPushRegistration = (register: Register) => {
+  let isReplaced = false;
+
+  /** Once a run: a server that refuses the new token as well would be asked for ever. */
+  const replaceRefusedToken = async (token: string) => {
+    // registrations overlap, so the refused token may be gone already
+    if (isReplaced || storage.get(ASYNC_FCM_TOKEN) !== token) return;
+    isReplaced = true;
+    // its copy would be registered again at the next start
+    storage.remove(ASYNC_FCM_TOKEN);
+    await push.deleteToken();
+  };
+
   const registerPushToken = async (token: string) => {
     if (!token) return;
     await ensureNotificationChannels();
@@ -33,7 +39,7 @@ export const createPushRegistration = (register: Register) => {
       storage.set(ASYNC_CHECK_FCM_UPDATE, String(getSeconds()));
     } catch (error) {
       // any other failure: the next start or return to the app tries again
-      if ((error as RequestError).status === TOKEN_REFUSED) await dropRefusedToken(token).catch(() => {});
+      if ((error as RequestError).status === TOKEN_REFUSED) await replaceRefusedToken(token).catch(() => {});
     }
   };
 

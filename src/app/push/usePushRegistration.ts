@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { captureAppLifecycleError } from '@/data/lifecycleReports';
 import { useRegisterFcmTokenMutation } from '@/features/notifications';
 import { useProfileData } from '@/features/profile';
 import { push } from '@/platform/push';
@@ -22,7 +23,7 @@ export const usePushRegistration = () => {
     };
     followTokens().catch(() => {});
     // without a token this time: the next start asks again
-    startNotifications().catch(() => {});
+    startNotifications().catch((error: unknown) => captureAppLifecycleError('notification.token', error));
     return () => {
       isMounted = false;
       stopTokens?.();
