@@ -2,6 +2,7 @@ import { type NavigationAction, type NavigationState, type Router, useIsFocused 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect, useState } from 'react';
 
+import { useStatusBarLook } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import { PageLayer, pagePresentation } from '@/platform/PageLayer';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
@@ -47,6 +48,7 @@ const noTarget = 'main-stack';
 
 export const MainStack = () => {
   const { color } = useTheme();
+  const { barStyle } = useStatusBarLook();
   const [firstPage] = useState(getFirstPage);
   useEffect(() => resetNavigationTransitions, []);
   return (
@@ -57,6 +59,8 @@ export const MainStack = () => {
       screenOptions={{
         headerShown: false,
         presentation: pagePresentation,
+        // on iPhones the stack decides, whatever CustomStatusBar asks for
+        statusBarStyle: barStyle === 'light-content' ? 'light' : 'dark',
         contentStyle: { backgroundColor: color.COLOR_SURFACE_100 },
       }}
       screenListeners={{

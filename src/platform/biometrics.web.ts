@@ -16,6 +16,7 @@ declare global {
 window.qevloraSensor = sensor;
 
 export const biometrics: Biometrics = {
+  isAsking: () => false,
   findSensor: async () => sensor.kind,
   recognise: async () => {
     sensor.prompts++;

@@ -8,7 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 type StatusBarState = {
   /** The colour behind the system's icons; empty for the surface colour. */
   backgroundColor: string;
-  /** "light-content" draws light icons. */
+  /** "light-content" draws light icons; empty for those that are readable on the surface colour. */
   barStyle: 'light-content' | 'dark-content' | '';
 };
 
@@ -42,14 +42,23 @@ export const useStatusBar = () => {
   return value;
 };
 
+/** What the screens have set, in the theme of the moment. */
+export const useStatusBarLook = () => {
+  const { color, theme } = useTheme();
+  const { statusBar } = useStatusBar();
+  return {
+    backgroundColor: statusBar.backgroundColor || color.COLOR_SURFACE_100,
+    barStyle: statusBar.barStyle || (theme === 'dark' ? 'light-content' : 'dark-content'),
+  } as const;
+};
+
 /** The strip behind the system's status bar. */
 export const CustomStatusBar = () => {
   const { top } = useSafeAreaInsets();
-  const { color } = useTheme();
-  const { statusBar } = useStatusBar();
+  const { backgroundColor, barStyle } = useStatusBarLook();
   return (
-    <View style={{ height: top, backgroundColor: statusBar.backgroundColor || color.COLOR_SURFACE_100 }}>
-      <StatusBar animated={false} barStyle={statusBar.barStyle || 'dark-content'} />
+    <View style={{ height: top, backgroundColor }}>
+      <StatusBar animated={false} barStyle={barStyle} />
     </View>
   );
 };

@@ -1,32 +1,20 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { useStatusBar } from '@/core/screen/statusBar';
-import { type ThemeName, useTheme } from '@/core/theme/theme';
+import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
 
 const sides = [
   { name: 'light', icon: Icons.Sun, hitSlop: { top: 7, bottom: 7, left: 9 } },
   { name: 'dark', icon: Icons.Moon, hitSlop: { top: 7, bottom: 7, right: 9 } },
 ] as const;
 
-const barStyles = { light: 'dark-content', dark: 'light-content' } as const satisfies Record<ThemeName, string>;
-
 /** The light and dark switch at the top of every first-run screen. */
 export const ChangeThemeHeader = () => {
   const { color, theme, toggleTheme } = useTheme();
   const { value } = useTranlator();
-  const { setStatusBar } = useStatusBar();
-  const backgroundColor = color.COLOR_SURFACE_100;
-
-  useFocusEffect(
-    useCallback(
-      () => setStatusBar({ backgroundColor, barStyle: barStyles[theme] }),
-      [setStatusBar, backgroundColor, theme],
-    ),
-  );
+  useSurfaceStatusBar();
 
   return (
     <View accessibilityRole="radiogroup" style={styles.row}>

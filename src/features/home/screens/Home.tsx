@@ -1,9 +1,8 @@
-import { DrawerActions, useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useDeferredValue, useState } from 'react';
+import { DrawerActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import { useStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { HomeCategories } from '@/features/categories';
@@ -15,6 +14,7 @@ import { StoryHorizontal } from '@/features/stories';
 import { MainTabHeader } from '@/features/tabHeader';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
+import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 
 import { HomeMarketTabs } from '../components/HomeMarketTabs';
@@ -26,18 +26,6 @@ import { usePreviewPrices } from '../usePreviewPrices';
 import { useReachedSections } from '../useReachedSections';
 
 const TETHER_ID = 812;
-
-const useHomeStatusBar = () => {
-  const { color, theme } = useTheme();
-  const { setStatusBar } = useStatusBar();
-  const backgroundColor = color.COLOR_SURFACE_100;
-  useFocusEffect(
-    useCallback(
-      () => setStatusBar({ backgroundColor, barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }),
-      [setStatusBar, backgroundColor, theme],
-    ),
-  );
-};
 
 /** The first tab: the whole market in one scroll. */
 export const Home = () => {
@@ -56,7 +44,7 @@ export const Home = () => {
   const prices = usePreviewPrices({ assets: markets[kind].items, isFocused, onScroll: reached.handleScroll });
   // the lower sections are drawn after the first frame
   const showsAll = useDeferredValue(true, false);
-  useHomeStatusBar();
+  useSurfaceStatusBar();
 
   const lowerSections = [
     <HomeExchanges key="exchanges" {...exchanges} navigation={navigation} />,
