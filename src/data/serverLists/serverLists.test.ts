@@ -1,4 +1,5 @@
-import { getLocalizedLabel } from './labels';
+import { getLocalizedLabel } from '@/core/language/labels';
+
 import { parseQueryParams, parseRequestMode } from './requestMode';
 
 const byPage = { type: 'page' };

@@ -1,7 +1,8 @@
+import { type Labels } from '@/core/language/labels';
 import { dedupeByKey } from '@/data/cache/paging';
 import { type DynamicValues, useFilterQuery } from '@/data/remoteConfig';
 import { isId, readList, readRecord } from '@/data/requests/readers';
-import { type Labels, readLabels } from '@/data/serverLists/labels';
+import { readLabels } from '@/data/serverLists/labels';
 import {
   parseQueryParams,
   parseRequestMode,

@@ -1,6 +1,6 @@
 import type { TranslationTable } from '@/core/language/en';
+import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
-import { getLocalizedLabel } from '@/data/serverLists/labels';
 
 import type { AdvancedFilterDraft, AdvancedFilterError } from './advancedDraft';
 import type { MarketListConfig, RangeField } from './models';

@@ -1,5 +1,5 @@
+import { getLocalizedLabel, type Labels } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
-import { getLocalizedLabel, type Labels } from '@/data/serverLists/labels';
 
 import { getFieldValue } from './listState';
 import type { MarketListConfig, MarketListState } from './models';

@@ -1,4 +1,4 @@
-import type { Labels } from '@/data/serverLists/labels';
+import type { Labels } from '@/core/language/labels';
 import type { QueryParams, RequestMode } from '@/data/serverLists/requestMode';
 
 /** At least one end is there; both are included. */

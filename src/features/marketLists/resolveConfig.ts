@@ -1,7 +1,7 @@
+import type { Labels } from '@/core/language/labels';
 import type { MarketKind } from '@/data/coins/marketKind';
 import type { DynamicValues } from '@/data/remoteConfig';
 import { readRecord } from '@/data/requests/readers';
-import type { Labels } from '@/data/serverLists/labels';
 import type { QueryParams, RequestMode } from '@/data/serverLists/requestMode';
 import { HOME_MARKET_BASE_QUERY } from '@/features/coins';
 

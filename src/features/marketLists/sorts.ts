@@ -1,5 +1,5 @@
+import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
-import { getLocalizedLabel } from '@/data/serverLists/labels';
 
 import { fillWithPeriod, setSort } from './listState';
 import type {

@@ -1,5 +1,5 @@
+import { getLocalizedLabel } from '@/core/language/labels';
 import { getNumberFormatter } from '@/core/numbers/formatters';
-import { getLocalizedLabel } from '@/data/serverLists/labels';
 
 import type { NotificationItem } from './models';
 

@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { getLocalizedLabel, type Labels } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { getLocalizedLabel, type Labels } from '@/data/serverLists/labels';
 
 import { Text } from '../text/Text';
 import { FilterChip } from './FilterChip';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
-import { getLocalizedLabel } from '@/data/serverLists/labels';
 
 import { getChoices, getSelectedOptionLabel } from '../choices';
 import { getFieldValue, setFieldValue, setSort } from '../listState';

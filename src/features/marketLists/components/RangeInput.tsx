@@ -1,9 +1,9 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { getLocalizedLabel } from '@/data/serverLists/labels';
 import { SIGNED_KEYPAD } from '@/platform/signedKeypad';
 import { getFontFamily } from '@/ui/text/fontFamily';
 import { Text } from '@/ui/text/Text';

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { getLocalizedLabel } from '@/data/serverLists/labels';
 import { selectedState } from '@/platform/selectedState';
 import { Text } from '@/ui/text/Text';
 

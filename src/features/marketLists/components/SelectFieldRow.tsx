@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
-import { getLocalizedLabel } from '@/data/serverLists/labels';
 
 import type { SelectField } from '../models';
 import { ChoiceTrigger } from './ChoiceTrigger';
