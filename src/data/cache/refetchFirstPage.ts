@@ -1,12 +1,15 @@
-import type { InfiniteData, QueryKey } from '@tanstack/react-query';
+import type { FetchInfiniteQueryOptions, QueryKey } from '@tanstack/react-query';
 
 import { queryClient } from './queryClient';
 
-/** Renews a paged list with one request: the later pages go and come again as the list is read. */
-export const refetchFirstPage = (queryKey: QueryKey) => {
-  queryClient.setQueryData<InfiniteData<unknown>>(
-    queryKey,
-    (data) => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
-  );
-  return queryClient.refetchQueries({ queryKey, exact: true });
+/**
+ * Renews a paged list with one request: the later pages go when it has succeeded, and come again as the list is read.
+ * Never fails; the query tells.
+ */
+export const refetchFirstPage = async (queryKey: QueryKey) => {
+  const query = queryClient.getQueryCache().find({ queryKey });
+  if (!query) return;
+  await queryClient.cancelQueries({ queryKey, exact: true });
+  const options = query.options as FetchInfiniteQueryOptions;
+  await queryClient.infiniteQuery({ ...options, queryKey, pages: 1, staleTime: 0 }).catch(() => {});
 };
