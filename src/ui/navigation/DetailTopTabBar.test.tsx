@@ -36,10 +36,14 @@ const isSelected = (name: string) => screen.queryByRole('button', { name, select
 test('a press opens the page of its tab unless a listener prevents it', async () => {
   await render(
     <Top.Navigator initialRouteName="Details" tabBar={TopTab}>
-      <Top.Screen name="News" component={Blank} />
-      <Top.Screen name="Chat" component={Blank} listeners={{ tabPress: (event) => event.preventDefault() }} />
-      <Top.Screen name="Pairs" component={Blank} />
-      <Top.Screen name="Details" component={Blank} />
+      <Top.Screen name="News" options={{ title: 'اخبار' }} component={Blank} />
+      <Top.Screen
+        name="Chat"
+        options={{ title: 'گفت‌وگو' }}
+        component={Blank}
+        listeners={{ tabPress: (event) => event.preventDefault() }}
+      />
+      <Top.Screen name="Details" options={{ title: 'جزئیات' }} component={Blank} />
     </Top.Navigator>,
     { wrapper },
   );

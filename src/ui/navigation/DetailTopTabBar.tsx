@@ -3,35 +3,25 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
 import { LayoutConstants } from '@/ui/layout/constants';
+import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 
-type Props = MaterialTopTabBarProps & {
-  /** The tabs' titles in order. Without them the tabs are those of an exchange. */
-  labels?: string[];
-};
+const SIDE = 15;
 
-/** The text tabs over the pages of an exchange or gold platform, with a line under the one in view. */
-export const TopTab = ({ state, descriptors, navigation, labels }: Props) => {
+/** The text tabs over the pages of a coin, an exchange or a gold platform, with a line under the one in view. */
+export const TopTab = ({ state, descriptors, navigation }: MaterialTopTabBarProps) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
   const { width } = useWindowDimensions();
-  const lineWidth = width / state.routes.length - 8;
+  const lineWidth = (width - 2 * SIDE) / state.routes.length;
   const offset = useSharedValue(0);
 
   useEffect(() => {
     offset.set(withTiming(state.index * lineWidth, { duration: 250 }));
   }, [lineWidth, offset, state.index]);
   const line = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
-
-  const exchangeTitles =
-    language === 'fa'
-      ? [value.news, 'گفت‌وگو', value.currencyPairs, value.details]
-      : [value.currencyPairs, value.details];
-  const titles = labels ?? exchangeTitles;
 
   return (
     <View
@@ -40,12 +30,12 @@ export const TopTab = ({ state, descriptors, navigation, labels }: Props) => {
     >
       {state.routes.map((route, index) => {
         const focused = state.index === index;
+        const title = descriptors[route.key]?.options.title;
         return (
           <Pressable
             key={route.key}
             accessibilityRole="button"
             {...selectedState(focused)}
-            accessibilityLabel={descriptors[route.key]?.options.tabBarAccessibilityLabel}
             hitSlop={{ top: 6, bottom: 6 }}
             onPress={() => {
               const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
@@ -53,9 +43,13 @@ export const TopTab = ({ state, descriptors, navigation, labels }: Props) => {
             }}
             style={styles.tab}
           >
-            <Text fontScale={false} style={{ color: focused ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}>
-              {titles[index]}
-            </Text>
+            {title ? (
+              <Text fontScale={false} style={{ color: focused ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}>
+                {title}
+              </Text>
+            ) : (
+              <Skeleton width={50} height={11} borderRadius={20} />
+            )}
           </Pressable>
         );
       })}
@@ -71,9 +65,9 @@ const styles = StyleSheet.create({
   bar: {
     height: LayoutConstants.TOP_TAB_BAR_HEIGHT_COIN_DETAIL,
     flexDirection: 'row',
-    paddingHorizontal: 15,
+    paddingHorizontal: SIDE,
     borderBottomWidth: 2,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  line: { position: 'absolute', left: 15, bottom: -2, height: 2 },
+  line: { position: 'absolute', left: SIDE, bottom: -2, height: 2 },
 });

@@ -1,4 +1,3 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useState } from 'react';
@@ -17,7 +16,7 @@ import { Loading } from '@/ui/loading/Loading';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { LottieImage } from '@/ui/loading/LottieImage';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
-import { TopTab } from '@/ui/navigation/DetailTopTabBar';
+import { TopTabs } from '@/ui/navigation/TopTabs';
 import { LineChart } from '@/ui/PercentBar';
 import { Empty } from '@/ui/states/Empty';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
@@ -185,27 +184,17 @@ export const Page = () => {
   );
 };
 
-const Top = createMaterialTopTabNavigator();
-
 const Tabs = () => {
   const { color } = useTheme();
-  const { language } = useTranlator();
-  const names = language === 'fa' ? ['News', 'Chat', 'Pairs', 'Details'] : ['Pairs', 'Details'];
+  const pages = ['News', 'Chat', 'Pairs', 'Details'].map((name) => ({
+    name,
+    title: name,
+    render: () => <Text style={{ color: color.COLOR_TEXT_300, padding: 16 }}>{name}</Text>,
+  }));
   return (
     <NavigationIndependentTree>
       <NavigationContainer>
-        <Top.Navigator
-          key={language}
-          initialRouteName="Details"
-          tabBar={TopTab}
-          screenOptions={{ sceneStyle: { backgroundColor: color.COLOR_SURFACE_200 } }}
-        >
-          {names.map((name) => (
-            <Top.Screen key={name} name={name}>
-              {() => <Text style={{ color: color.COLOR_TEXT_300, padding: 16 }}>{name}</Text>}
-            </Top.Screen>
-          ))}
-        </Top.Navigator>
+        <TopTabs pages={pages} initialPage="Details" />
       </NavigationContainer>
     </NavigationIndependentTree>
   );
