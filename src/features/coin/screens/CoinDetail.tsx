@@ -2,10 +2,12 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 
 import { useTranlator } from '@/core/language/language';
 import { usePrefetchCoinChart } from '@/features/charts';
+import { CoinTopics, IdeaList } from '@/features/hub';
 import { Header } from '@/ui/headers/Header';
 import { Icons } from '@/ui/icons/Icons';
 import { Container } from '@/ui/layout/Container';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
+import { TopTabs } from '@/ui/navigation/TopTabs';
 import { Empty } from '@/ui/states/Empty';
 
 import { getCoinTitle } from '../displayedCoin';
@@ -17,6 +19,26 @@ const Coin = ({ idOrSlug, marketKind }: Routes['CoinDetail']) => {
   const { value, language } = useTranlator();
   const { coin, isFailed, refetch } = useDisplayedCoin(idOrSlug);
   usePrefetchCoinChart(idOrSlug);
+
+  const renderPages = () => {
+    const details = (
+      <DetailScreen navigation={navigation} coinObject={coin} marketKind={marketKind} refreshCoinDetail={refetch} />
+    );
+    if (language !== 'fa') return details;
+    // the hub is Persian
+    const pages = [
+      { name: 'CoinsTopicsScreen', title: 'موضوعات', render: () => <CoinTopics coin={coin} /> },
+      { name: 'CoinsIdeaScreen', title: value.ideas, render: () => <IdeaList coin={coin} /> },
+      { name: 'CoinsDetailScreen', title: value.details, render: () => details },
+    ];
+    return (
+      <TopTabs
+        pages={coin.id ? pages : pages.map((page) => ({ ...page, title: '' }))}
+        initialPage="CoinsDetailScreen"
+      />
+    );
+  };
+
   return (
     <Container>
       <Header navigation={navigation} title={getCoinTitle(coin, language) || (isFailed ? value.details : '')} />
@@ -28,7 +50,7 @@ const Coin = ({ idOrSlug, marketKind }: Routes['CoinDetail']) => {
           tryAgain={() => void refetch()}
         />
       ) : (
-        <DetailScreen navigation={navigation} coinObject={coin} marketKind={marketKind} refreshCoinDetail={refetch} />
+        renderPages()
       )}
     </Container>
   );

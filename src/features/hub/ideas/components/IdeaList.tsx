@@ -1,0 +1,100 @@
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { checkJwtIsExist } from '@/core/utils/account';
+import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
+import type { CoinDetailModel } from '@/data/coins/coin';
+import { useProfileData } from '@/features/profile';
+import { LongList, type LongListProps, type LongListRef } from '@/ui/layout/LongList';
+import { useTabBarInset } from '@/ui/layout/useTabBarInset';
+import { navigate } from '@/ui/navigation/navigation';
+import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
+import { hasScreen } from '@/ui/navigation/screens';
+import { Empty } from '@/ui/states/Empty';
+import { usePagedList } from '@/ui/states/usePagedList';
+import { Text } from '@/ui/text/Text';
+
+import { useFollowAuthor } from '../../following/useFollowAuthor';
+import { AddButton } from '../../rows/components/AddButton';
+import { IdeaListSkeleton } from '../../rows/components/CardSkeletons';
+import type { IdeaRow } from '../models';
+import { useIdeaTopicsQuery } from '../queries';
+import { IdeaListItem } from './IdeaListItem';
+
+type Props = {
+  /** Lists only its analyses, on its own page; `id` 0 while it loads. */
+  coin?: CoinDetailModel;
+  onScroll?: LongListProps<IdeaRow>['onScroll'];
+};
+
+/** The users' analyses, newest first. */
+export const IdeaList = ({ coin, onScroll }: Props) => {
+  const { value } = useTranlator();
+  const isFocused = useIsFocused();
+  const list = useRef<LongListRef>(null);
+  useScrollToTop(list);
+  const tabBarInset = useTabBarInset();
+  const bottomInset = coin ? 0 : tabBarInset;
+  const tag = String(coin?.topic_tag ?? '');
+  const hasNoTag = Boolean(coin?.id) && !tag;
+  const enabled = !coin || Boolean(coin.id && tag);
+  const query = useIdeaTopicsQuery({ tag, isLoggedIn: Boolean(useProfileData().user_id), enabled });
+  const { ideas, refresh, isStale, isFetching } = query;
+  useRefreshStaleQuery({ isFocused, isStale: enabled && isStale, isFetching, refresh });
+  const follow = useFollowAuthor();
+  const paging = usePagedList({
+    query,
+    length: ideas.length,
+    placeholder: <IdeaListSkeleton />,
+    placeholderHeight: 360,
+    errorText: value.server_error,
+    refresh,
+  });
+
+  const addIdea = () => {
+    if (!checkJwtIsExist()) openLoginSoon();
+    else if (!coin) navigate('ChooseCoins', { addStatus: 'createIdea' });
+    else if (coin.id) navigate('CreateTopic', { coin, action: 'createIdea' });
+  };
+
+  return (
+    <View style={styles.page}>
+      {hasNoTag ? (
+        <Empty showIcon />
+      ) : (
+        <LongList
+          ref={list}
+          data={ideas}
+          keyExtractor={({ id }, index) => String(id ?? `ad-${index}`)}
+          renderItem={({ item }) => <IdeaListItem item={item} currentCoinId={coin?.id} onFollow={follow} />}
+          onScroll={onScroll}
+          ListHeaderComponent={coin ? null : <Heading />}
+          contentContainerStyle={[styles.list, { paddingBottom: bottomInset + 85 }]}
+          {...paging}
+        />
+      )}
+      {hasScreen('CreateTopic') && (
+        <AddButton label={value.title_add_idea} onPress={addIdea} bottomInset={bottomInset} />
+      )}
+    </View>
+  );
+};
+
+const Heading = () => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const direction = useDirection();
+  return (
+    <Text style={[styles.heading, direction.text, { color: color.COLOR_TEXT_200 }]}>{value.title_all_analysis}</Text>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingInline: 20, paddingTop: 12 },
+  heading: { marginBottom: 12 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
+
+import type { Follow } from '../../following/api';
+import { FollowingBtn } from '../../rows/components/FollowingBtn';
+import { AuthorHeader, HubCard } from '../../rows/components/HubCard';
+import { RowExcerpt, RowFooter, RowPicture, RowTitle } from '../../rows/components/RowParts';
+import type { HubTopic } from '../../rows/models';
+import { getOpenTopic } from '../../rows/openRow';
+import { getLastReplyAge } from '../../rows/rowTexts';
+import { type IdeaRow, isIdeaAd } from '../models';
+import { BannerIdeaItem } from './BannerIdeaItem';
+import { IdeaCoins } from './IdeaCoins';
+
+type Props<Row> = {
+  item: Row;
+  /** The coin on whose page the list stands: it is not named again. */
+  currentCoinId?: number;
+  onFollow: (follow: Follow) => void;
+};
+
+export const IdeaListItem = ({ item, ...props }: Props<IdeaRow>) =>
+  isIdeaAd(item) ? <BannerIdeaItem ad={item} /> : <Idea item={item} {...props} />;
+
+const Idea = ({ item, currentCoinId, onFollow }: Props<HubTopic>) => {
+  const { value, language } = useTranlator();
+  const direction = useDirection();
+  const { author, title, excerpt, image } = item;
+  const coins = item.coins.filter(({ id }) => id !== currentCoinId);
+  const chips = coins.length > 0 && <IdeaCoins coins={coins} />;
+  const age = getLastReplyAge(item, language);
+
+  return (
+    <HubCard
+      label={title || excerpt}
+      onPress={getOpenTopic(item)}
+      header={
+        author && (
+          <AuthorHeader author={author} createdAt={item.createdAt}>
+            <FollowingBtn author={author} onFollow={onFollow} />
+          </AuthorHeader>
+        )
+      }
+    >
+      {!image && chips}
+      <RowTitle>{title}</RowTitle>
+      <RowExcerpt>{excerpt}</RowExcerpt>
+      {image && (
+        <RowPicture image={image}>
+          <View style={[styles.chips, direction.column]}>{chips}</View>
+        </RowPicture>
+      )}
+      <RowFooter note={age && `${value.topic_last_reply} ${age}`} row={item} />
+    </HubCard>
+  );
+};
+
+const styles = StyleSheet.create({ chips: { position: 'absolute', top: 8, left: 8, right: 8 } });

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Text } from '@/ui/text/Text';
+
+import type { HubAuthor } from '../models';
+import { getOpenAuthor } from '../openRow';
+import { getAge } from '../rowTexts';
+import { HubAvatar } from './HubAvatar';
+
+type CardProps = {
+  header?: ReactNode;
+  /** A press anywhere below the header. */
+  onPress?: () => void;
+  /** What a screen reader says of the card. */
+  label: string;
+  children: ReactNode;
+};
+
+/** The frame of a row. Its header has presses of its own. */
+export const HubCard = ({ header, onPress, label, children }: CardProps) => {
+  const { color } = useTheme();
+  return (
+    <View style={[styles.card, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}>
+      {header}
+      <Pressable
+        accessibilityRole={onPress && 'button'}
+        accessibilityLabel={label}
+        disabled={!onPress}
+        onPress={onPress}
+        style={({ pressed }) => [styles.body, !header && styles.top, pressed && { opacity: 0.6 }]}
+      >
+        {children}
+      </Pressable>
+    </View>
+  );
+};
+
+type HeaderProps = {
+  author: HubAuthor;
+  createdAt: string;
+  /** At the other end. */
+  children?: ReactNode;
+};
+
+/** Who wrote it and when; leads to their profile. */
+export const AuthorHeader = ({ author, createdAt, children }: HeaderProps) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  const direction = useDirection();
+  const openAuthor = getOpenAuthor(author);
+  const name = author.name || author.username;
+  const age = getAge(createdAt, language);
+  return (
+    <View style={[styles.header, direction.row]}>
+      <Pressable
+        accessibilityRole={openAuthor && 'button'}
+        accessibilityLabel={name}
+        disabled={!openAuthor}
+        onPress={openAuthor}
+        style={({ pressed }) => [styles.author, direction.row, pressed && { opacity: 0.6 }]}
+      >
+        <HubAvatar address={author.avatar} size={34} />
+        <View style={styles.names}>
+          <Text size={13} weight="700" numberOfLines={1} style={[direction.text, { color: color.COLOR_TEXT_500 }]}>
+            {name}
+          </Text>
+          {age ? (
+            <Text size={11} numberOfLines={1} style={[direction.text, { color: color.COLOR_TEXT_200 }]}>
+              {age}
+            </Text>
+          ) : null}
+        </View>
+      </Pressable>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 12, borderWidth: 1, borderRadius: 12, overflow: 'hidden' },
+  header: { alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingTop: 6 },
+  author: { flex: 1, minHeight: 44, alignItems: 'center', gap: 8 },
+  names: { flex: 1 },
+  body: { gap: 10, paddingHorizontal: 12, paddingTop: 4, paddingBottom: 12 },
+  top: { paddingTop: 12 },
+});

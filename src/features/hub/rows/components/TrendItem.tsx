@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Icons } from '@/ui/icons/Icons';
+
+import type { Follow } from '../../following/api';
+import { categoryLooks } from '../categories';
+import type { HubTopic } from '../models';
+import { getOpenTopic } from '../openRow';
+import { getAge, getLastReplyAge, getTagSymbols } from '../rowTexts';
+import { Contributor } from './Contributor';
+import { FollowingBtn } from './FollowingBtn';
+import { AuthorHeader, HubCard } from './HubCard';
+import { CategoryPill } from './Pill';
+import { RowExcerpt, RowFooter, RowPicture, RowTitle, SmallText } from './RowParts';
+import { SymbolChips } from './SymbolChips';
+
+type Props = {
+  item: HubTopic;
+  /** Leaves out the author; the time moves to the footer. */
+  hideHeader?: boolean;
+  /** Without it the card offers no follow. */
+  onFollow?: (follow: Follow) => void;
+};
+
+/** The card of a feed: a topic, a reply, or a contributor of the leaderboard. */
+export const TrendItem = ({ item, hideHeader, onFollow }: Props) =>
+  item.standing ? (
+    <Contributor author={item.author} standing={item.standing} onFollow={onFollow} />
+  ) : (
+    <Post item={item} hideHeader={hideHeader} onFollow={onFollow} />
+  );
+
+const Post = ({ item, hideHeader, onFollow }: Props) => {
+  const { value, language } = useTranlator();
+  const { author, createdAt, isReply, title, excerpt, image } = item;
+
+  const renderNote = () => {
+    if (hideHeader) return getAge(createdAt, language);
+    const age = isReply ? '' : getLastReplyAge(item, language);
+    return age && `${value.topic_last_reply} ${age}`;
+  };
+
+  return (
+    <HubCard
+      label={title || excerpt}
+      onPress={getOpenTopic(item)}
+      header={
+        author && !hideHeader ? (
+          <AuthorHeader author={author} createdAt={createdAt}>
+            {onFollow && <FollowingBtn author={author} onFollow={onFollow} />}
+          </AuthorHeader>
+        ) : null
+      }
+    >
+      {isReply ? (
+        <ReplyContext title={title} />
+      ) : (
+        <>
+          <Labels item={item} />
+          <RowTitle>{title}</RowTitle>
+        </>
+      )}
+      <RowExcerpt lines={isReply ? 3 : 2}>{excerpt}</RowExcerpt>
+      {image && <RowPicture image={image} />}
+      <RowFooter note={renderNote()} row={item} />
+    </HubCard>
+  );
+};
+
+const ReplyContext = ({ title }: { title: string }) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const direction = useDirection();
+  return title ? (
+    <View style={[styles.context, direction.row]}>
+      <Icons.HubComment width={14} height={14} stroke={color.COLOR_TEXT_200} />
+      <SmallText>{`${value.topic_reply_in} «${title}»`}</SmallText>
+    </View>
+  ) : null;
+};
+
+const Labels = ({ item: { categoryId, tags } }: Pick<Props, 'item'>) => {
+  const direction = useDirection();
+  const symbols = getTagSymbols(tags);
+  if (!symbols.length && !categoryLooks[categoryId ?? 0]) return null;
+  return (
+    <View style={[styles.labels, direction.row]}>
+      <CategoryPill categoryId={categoryId} />
+      <SymbolChips symbols={symbols} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  context: { alignItems: 'center', gap: 6 },
+  labels: { flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+});
