@@ -17,6 +17,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { useOpenLayer } from '../layout/openLayers';
+import { LiveContent, useLiveContent } from './liveContent';
 import { useCountSheet } from './openSheets';
 
 export type SheetHandle = Pick<BottomSheetModal, 'present' | 'dismiss' | 'snapToIndex'>;
@@ -71,6 +72,7 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
   const { height } = useWindowDimensions();
   const sheet = useRef<BottomSheetModal>(null);
   const [open, setOpen] = useState(false);
+  const content = useLiveContent(children);
 
   // a sheet that is dismissed before it has begun to open could never be presented again
   const dismiss: SheetHandle['dismiss'] = (animation) => {
@@ -110,6 +112,8 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
       maxDynamicContentSize={height * 0.9}
+      // on top of the sheet that opened it, which else closes for good
+      stackBehavior="push"
       {...props}
       ref={sheet}
       onAnimate={(from, to, ...positions) => {
@@ -126,7 +130,7 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
       }}
     >
       <KeyboardTarget />
-      {children}
+      <LiveContent content={content} />
     </BottomSheetModal>
   );
 };

@@ -4,6 +4,8 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { DatePicker } from '@/ui/inputs/DatePicker';
+import { FormInput } from '@/ui/inputs/FormInput';
 import { closeOpenLayers } from '@/ui/layout/openLayers';
 import { CenterModal } from '@/ui/modals/CenterModal';
 import { ImagePickerModal } from '@/ui/modals/ImagePickerModal';
@@ -49,6 +51,7 @@ const examples = [
   'confirm',
   'confirm equal',
   'confirm destructive',
+  'form',
   'action',
   'red action',
   'modal',
@@ -66,6 +69,7 @@ export const Page = () => {
   const [open, setOpen] = useState<Example>();
   const [fetching, setFetching] = useState(false);
   const [log, setLog] = useState<string[]>([]);
+  const [typed, setTyped] = useState('');
   const text = texts[language];
 
   const note = (line: string) => setLog((lines) => [line, ...lines].slice(0, 5));
@@ -145,6 +149,17 @@ export const Page = () => {
         customDescription={paragraph}
         stateBtns="confirmBtnBig"
         destructive
+      />
+      <ConfirmModeSheet
+        {...buttons}
+        isVisible={open === 'form'}
+        title={value.edit_profile}
+        confirmCodeForm={
+          <>
+            <FormInput title="name" initialValue={typed} onChangeText={setTyped} />
+            <DatePicker onChangeDate={(date) => note(date)} />
+          </>
+        }
       />
       <SortingModeSheet
         {...buttons}
