@@ -65,6 +65,14 @@ test('pictures give way to their description when they cannot be shown', async (
   expect(getTexts()).toEqual(['embedded', 'missing']);
 });
 
+test('another picture in the place of a failed one is shown', async () => {
+  const html = (picture: string) => <NativeHtml html={`<img src="${picture}">`} width={300} baseUrl={site} />;
+  await render(html('a.png'));
+  await fireEvent(getPictures()[0]!, 'error');
+  await screen.rerender(html('b.png'));
+  expect(getPictures()).toHaveLength(1);
+});
+
 test('no picture loads before it may', async () => {
   await show('<img src="a.png"><p><img class="emoji" src="b.png" alt=":)"></p>', { loadImages: false });
   expect(getPictures()).toHaveLength(0);

@@ -34,12 +34,13 @@ export const NativeHtmlList = ({
   ...props
 }: NativeHtmlListProps) => {
   const document = useHtmlDocument(props.html, props.document);
-  const [loading, setLoading] = useState<ReadonlySet<HtmlDocument>>(new Set());
+  // by place: the whole document has other blocks than the beginning that was shown before it
+  const [loading, setLoading] = useState<ReadonlySet<number>>(new Set());
 
-  const noteVisible = ({ viewableItems }: { viewableItems: { item: HtmlDocument }[] }) => {
-    const next = new Set(viewableItems.map(({ item }) => item).filter(hasImage));
+  const noteVisible = ({ viewableItems }: { viewableItems: { item: HtmlDocument; index: number }[] }) => {
+    const next = new Set(viewableItems.filter(({ item }) => hasImage(item)).map(({ index }) => index));
     setLoading((former) =>
-      next.size === former.size && [...next].every((block) => former.has(block)) ? former : next,
+      next.size === former.size && [...next].every((index) => former.has(index)) ? former : next,
     );
   };
 
@@ -52,7 +53,7 @@ export const NativeHtmlList = ({
         renderItem={({ item, index }) => (
           <View style={{ paddingHorizontal: contentPaddingHorizontal }}>
             {/* a recycled row must not keep the scroll position and picture of the former one */}
-            <NativeHtml key={index} {...props} html="" document={item} loadImages={loading.has(item)} />
+            <NativeHtml key={index} {...props} html="" document={item} loadImages={loading.has(index)} />
           </View>
         )}
         drawDistance={250}

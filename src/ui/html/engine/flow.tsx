@@ -80,7 +80,8 @@ export const createFlow = (look: HtmlLook): DrawFlow => {
       const largest = Math.min(place.width, width ?? place.width);
       blocks.push(
         <HtmlImage
-          key={blocks.length}
+          // rows are reused: another picture starts anew
+          key={`${blocks.length} ${uri}`}
           uri={uri}
           alt={alt}
           width={largest}
