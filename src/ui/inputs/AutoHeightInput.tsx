@@ -1,5 +1,5 @@
-import { type ComponentType, type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import { type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
@@ -17,8 +17,6 @@ type Props<Type> = {
   minHeight?: number;
   /** Shows how far the text is from this length; 0 hides the counter. */
   minCharacter?: number;
-  /** A sheet has its own text input, which lifts the sheet above the keyboard. */
-  InputComponent?: ComponentType<TextInputProps & { ref?: Ref<TextInputInstance> }>;
   accessibilityLabel?: string;
 };
 
@@ -31,7 +29,6 @@ export const AutoHeightInput = <Type,>({
   placeholder,
   minHeight = 100,
   minCharacter = 0,
-  InputComponent = TextInput,
   accessibilityLabel = placeholder,
 }: Props<Type>) => {
   const { color } = useTheme();
@@ -39,7 +36,7 @@ export const AutoHeightInput = <Type,>({
   const [contentHeight, setContentHeight] = useState(0);
   return (
     <View style={[styles.box, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}>
-      <InputComponent
+      <TextInput
         ref={ref}
         multiline
         allowFontScaling={false}

@@ -10,10 +10,12 @@ export type FixedInputProps = Omit<TextInputProps, 'value' | 'onChangeText' | 's
   /** What the field shows: an edit that does not come back in it is not shown. Without it the field keeps its own. */
   value?: string;
   onChangeText?: (text: string) => void;
+  /** Characters that the caller adds to the text and takes out again. */
+  grouping?: string;
 };
 
 /** The text field under all others. Persian and Arabic digits become Latin ones as they are typed. */
-export const FixedInput = ({ value, onChangeText, ...props }: FixedInputProps) => {
+export const FixedInput = ({ value, onChangeText, grouping, ...props }: FixedInputProps) => {
   const [ownText, setOwnText] = useState('');
   const [seenValue, setSeenValue] = useState(value);
   if (value !== seenValue) {
@@ -21,7 +23,7 @@ export const FixedInput = ({ value, onChangeText, ...props }: FixedInputProps) =
     setOwnText('');
   }
   const text = value ?? ownText;
-  const { followEdit, ...caret } = useCaret(text);
+  const { followEdit, ...caret } = useCaret(text, grouping);
   return (
     <TextInput
       allowFontScaling={false}

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { LayoutConstants } from '../layout/constants';
@@ -58,6 +59,8 @@ export const FormInput = ({
 }: Props) => {
   const { color } = useTheme();
   const direction = useDirection();
+  // a tall field has its buttons where its text ends in Persian, and where it begins in English
+  const edge = { alignSelf: useTranlator().language === 'fa' ? 'flex-end' : 'flex-start' } as const;
   const divider = iconSize ? (
     <View style={[styles.divider, { height: iconSize, backgroundColor: color.COLOR_BORDER_200 }]} />
   ) : null;
@@ -81,7 +84,7 @@ export const FormInput = ({
         ]}
       >
         {renderIcon3 && (
-          <View style={styles.icon}>
+          <View style={[styles.icon, edge]}>
             {renderIcon3()}
             {divider}
           </View>
@@ -93,18 +96,19 @@ export const FormInput = ({
           value={initialValue}
           style={[
             styles.input,
+            props.multiline && styles.lines,
             { color: color.COLOR_TEXT_400, fontSize: fontSizeInput, textAlign: textAlign ?? direction.align.textAlign },
             style,
           ]}
         />
         {(renderIcon || renderIcon2) && (
-          <View style={styles.icon}>
+          <View style={[styles.icon, edge]}>
             {renderIcon?.()}
             {renderIcon && renderIcon2 && divider}
             {renderIcon2?.()}
           </View>
         )}
-        {btn}
+        {btn ? <View style={[styles.button, edge]}>{btn}</View> : null}
       </View>
       {error ? (
         <Text
@@ -138,6 +142,8 @@ const styles = StyleSheet.create({
   defaultRow: { paddingHorizontal: 0 },
   commentRow: { borderWidth: 1, borderRadius: 8 },
   input: { ...inputStyle, height: LayoutConstants.INPUT_HEIGHT },
+  // the first line is level with the buttons
+  lines: { lineHeight: 21, paddingVertical: (LayoutConstants.INPUT_HEIGHT - 21) / 2, textAlignVertical: 'top' },
   icon: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -145,6 +151,7 @@ const styles = StyleSheet.create({
     height: LayoutConstants.INPUT_HEIGHT,
     paddingHorizontal: 12,
   },
+  button: { justifyContent: 'center', minHeight: LayoutConstants.INPUT_HEIGHT },
   divider: { width: 1, marginHorizontal: 8 },
   error: { width: '100%', minHeight: 25, padding: 5 },
   subTitle: { width: '100%', minHeight: 30, flexDirection: 'row-reverse', alignItems: 'center' },

@@ -5,6 +5,7 @@ import { useTheme } from '@/core/theme/theme';
 
 import { LogoLoader } from '../loading/LogoLoader';
 import { TomanAmount } from '../text/TomanAmount';
+import { GROUPING } from './caret';
 import { FixedInput } from './FixedInput';
 import { inputStyle } from './inputStyle';
 
@@ -53,6 +54,7 @@ export const TransactionPriceInput = ({
           keyboardType="decimal-pad"
           placeholderTextColor={color.COLOR_TEXT_200}
           value={initialValue}
+          grouping={GROUPING}
           onChangeText={(text) => {
             if (!isNumber || !hasTwoPoints(text)) onTextChange(text, type);
           }}

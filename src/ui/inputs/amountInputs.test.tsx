@@ -76,3 +76,15 @@ test('a price takes no second point', async () => {
   await edit('۱٫۵۲');
   expect(onTextChange).toHaveBeenCalledWith('1.52', 'price');
 });
+
+test('the backspace passes the grouping of a price', async () => {
+  await render(
+    <TransactionPriceInput type="price" accessibilityLabel="amount" initialValue="1,234" onTextChange={() => {}} />,
+    {
+      wrapper: ThemeProvider,
+    },
+  );
+  await fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 2, end: 2 } } });
+  await edit('1234');
+  expect(field().props.selection).toEqual({ start: 1, end: 1 });
+});

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { formatDecimalInput, parseDecimalInput } from '@/core/numbers/decimalInput';
 import { useTheme } from '@/core/theme/theme';
 import { FormPriceInput } from '@/ui/inputs/FormPriceInput';
 import { PortfoTotalCoinValue } from '@/ui/inputs/PortfoTotalCoinValue';
@@ -20,6 +21,10 @@ export const AmountInputs = () => {
   const [amount, setAmount] = useState('1234567.5');
   const [price, setPrice] = useState('');
   const [formPrice, setFormPrice] = useState('1500');
+  const changePrice = (text: string) => {
+    const amount = parseDecimalInput(text, price);
+    if (amount !== null) setPrice(formatDecimalInput(amount, 'latin'));
+  };
   const segments = ['دلار', 'تومان', 'واحد'].map((label, id) => ({ id, label }));
   return (
     <Section title="Amounts">
@@ -50,11 +55,11 @@ export const AmountInputs = () => {
             type="price"
             accessibilityLabel="price"
             initialValue={price}
-            onTextChange={setPrice}
+            onTextChange={changePrice}
           />
         </View>
         <View style={{ flex: 1 }}>
-          <TransactionPriceInput type="toman" placeholder="0" initialValue={price} onTextChange={setPrice} />
+          <TransactionPriceInput type="toman" placeholder="0" initialValue={price} onTextChange={changePrice} />
         </View>
       </View>
       <FormPriceInput showCurrency value={formPrice} initialValueToman={97000000} onChangeText={setFormPrice} />

@@ -30,6 +30,15 @@ export const FormInputs = () => {
         renderIcon3={icon}
         iconSize={20}
       />
+      <FormInput
+        {...field}
+        type="comment"
+        multiline
+        placeholder={value.send_comment}
+        renderIcon3={icon}
+        renderIcon={icon}
+        style={{ height: 130 }}
+      />
       <AutoHeightInput
         value={description}
         onTextChange={setDescription}
