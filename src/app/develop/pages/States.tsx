@@ -18,6 +18,8 @@ import { LottieImage } from '@/ui/loading/LottieImage';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 import { TopTabs } from '@/ui/navigation/TopTabs';
 import { LineChart } from '@/ui/PercentBar';
+import { BlogBannerSkeleton } from '@/ui/slider/BlogBannerSkeleton';
+import { Slider } from '@/ui/slider/Slider';
 import { Empty } from '@/ui/states/Empty';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { SectionFailure } from '@/ui/states/SectionFailure';
@@ -77,6 +79,16 @@ const animation = `data:application/json,${encodeURIComponent(
   }),
 )}`;
 
+const coin = (id: number, symbol: string) => ({ id, symbol });
+const slides = [
+  {
+    title: 'بیت‌کوین پس از سه هفته دوباره به بالای میانگین دویست‌روزه خود برگشت؛ تحلیلگران چه می‌گویند؟',
+    imageUrl: square,
+  },
+  { title: 'Ethereum', thumbnail: missing, coins: [coin(2, 'ETH')] },
+  { title: 'Five coins to watch', imageUrl: diamond, coins: [1, 2, 3, 4, 5].map((id) => coin(id, `C${id}`)) },
+];
+
 export const Page = () => {
   const { color } = useTheme();
   const { value } = useTranlator();
@@ -132,6 +144,13 @@ export const Page = () => {
           <RemoteImage source={round} resizeMode="contain" style={{ width: 96, height: 64, borderRadius: 8 }} />
           <RemoteImage source={missing} style={{ width: 96, height: 64, borderRadius: 8 }} />
         </Line>
+      </Section>
+
+      <Section title="Slider">
+        <View style={{ gap: 12, marginHorizontal: -16 }}>
+          <Slider slides={slides} onPress={() => {}} />
+          <BlogBannerSkeleton />
+        </View>
       </Section>
 
       <Section title="Percentages">

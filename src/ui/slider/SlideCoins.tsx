@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useDirection } from '@/core/language/direction';
+import { useTheme } from '@/core/theme/theme';
+import { colorToHexWithOpacity } from '@/core/utils/colors';
+import { newImageURL } from '@/data/requests/addresses';
+
+import { CoinLogo } from '../images/CoinLogo';
+import { Text } from '../text/Text';
+
+export type SlideCoin = { id: number; symbol: string };
+
+const SHOWN = 2;
+
+const Chip = ({ logo, children }: { logo?: ReactNode; children: string }) => {
+  const { color } = useTheme();
+  const look = {
+    borderColor: color.COLOR_BORDER_200,
+    backgroundColor: colorToHexWithOpacity(color.COLOR_SURFACE_100, 0.9),
+  };
+  return (
+    <View style={[styles.chip, useDirection().row, look]}>
+      {logo}
+      <Text size={11} weight="500" style={{ color: color.COLOR_TEXT_500 }}>
+        {children}
+      </Text>
+    </View>
+  );
+};
+
+/** The first coins of an analysis, and how many more it has. */
+export const SlideCoins = ({ coins }: { coins: SlideCoin[] }) => (
+  <View style={[styles.row, useDirection().row]}>
+    {coins.slice(0, SHOWN).map(({ id, symbol }) => (
+      <Chip key={id} logo={<CoinLogo size={16} logo={`${newImageURL}/${id}/64x64.png`} />}>
+        {symbol}
+      </Chip>
+    ))}
+    {coins.length > SHOWN && <Chip>{`+${coins.length - SHOWN}`}</Chip>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', top: 10, left: 10, right: 10, gap: 4 },
+  chip: { alignItems: 'center', gap: 4, paddingHorizontal: 8, paddingVertical: 3, borderWidth: 1, borderRadius: 8 },
+});
