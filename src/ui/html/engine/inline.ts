@@ -1,6 +1,7 @@
 import type { TextStyle } from 'react-native';
 
 import { convertFarsiToEnglishDigits } from '@/core/numbers/digits';
+import { italicStyle } from '@/platform/italic';
 
 import type { HtmlNode } from './document';
 import type { HtmlLook } from './look';
@@ -12,7 +13,7 @@ export type Ink = { style: TextStyle; link?: string; script?: 'sup' | 'sub' };
 
 const noStyle = (): TextStyle | undefined => undefined;
 const bold = (look: HtmlLook) => look.bold;
-const italic = (): TextStyle => ({ fontStyle: 'italic' });
+const italic = () => italicStyle;
 const underline = (): TextStyle => ({ textDecorationLine: 'underline' });
 const strike = (): TextStyle => ({ textDecorationLine: 'line-through' });
 const code = (look: HtmlLook): TextStyle => ({ ...look.code, backgroundColor: look.theme.surface });

@@ -100,7 +100,8 @@ export const createHtmlLook = ({
       textAlign: rtl ? 'right' : 'left',
       writingDirection: rtl ? 'rtl' : 'ltr',
     },
-    bold: { fontWeight: 'bold', fontFamily: theme.boldFontFamily ?? theme.fontFamily },
+    // a family that is bold already: asked for a bolder one, Android takes its own typeface
+    bold: theme.boldFontFamily ? { fontFamily: theme.boldFontFamily } : { fontWeight: 'bold' },
     code: { fontFamily: theme.codeFontFamily ?? codeFont },
     getFontSize,
   };

@@ -1,5 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
+import { italicStyle } from '@/platform/italic';
+
 import type { HtmlAttributes } from './document';
 import type { HtmlLook } from './look';
 
@@ -43,7 +45,7 @@ const readTextStyle = (attrs: HtmlAttributes, fontSize: number, look: HtmlLook):
     if (lineHeight) style.lineHeight = lineHeight;
   }
   if (attrs.bold) Object.assign(style, look.bold);
-  if (attrs.italic) style.fontStyle = 'italic';
+  if (attrs.italic) Object.assign(style, italicStyle);
   return style;
 };
 
