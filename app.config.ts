@@ -129,12 +129,16 @@ const config: ExpoConfig = {
     // the later plugin runs first: Firebase's own finds its work done
     ['./plugins/firebase', { hasServiceFiles: hasFirebase }],
     ['react-native-notify-kit', { android: { icons: [notificationIcon] } }],
-    ['expo-local-authentication', { faceIDPermission: 'Unlock Qevlora with Face ID' }],
+    // both languages in one: a Persian translation of its own would make iPhones turn the whole layout round
+    [
+      'expo-local-authentication',
+      { faceIDPermission: 'قفل برنامه با تشخیص چهره باز می‌شود.\nUnlock the app with your face.' },
+    ],
     [
       'expo-image-picker',
       {
-        photosPermission: 'Choose a picture for your profile',
-        cameraPermission: 'Take a picture for your profile',
+        photosPermission: 'عکس پروفایل خود را انتخاب کنید.\nChoose a picture for your profile.',
+        cameraPermission: 'عکس پروفایل خود را بگیرید.\nTake a picture for your profile.',
         microphonePermission: false,
       },
     ],

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { WebPage } from '@/platform/WebPage';
 
 import { HeaderBase } from './headers/HeaderBase';
 import { HeaderButton } from './headers/HeaderButton';
 import { Icons } from './icons/Icons';
 import { Container } from './layout/Container';
 import type { Routes } from './navigation/routes';
+import { OnlinePage } from './states/OnlinePage';
 import { Text } from './text/Text';
 
 /** One web page under its title. Back always leaves the screen, whatever was opened inside the page. */
@@ -34,7 +34,7 @@ export const CustomWebView = () => {
           <Icons.Back width={20} height={20} fill={color.COLOR_TEXT_400} />
         </HeaderButton>
       </HeaderBase>
-      <WebPage uri={params.uri} softwareDrawing />
+      <OnlinePage uri={params.uri} softwareDrawing />
     </Container>
   );
 };

@@ -2,10 +2,10 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 
 import { useTheme } from '@/core/theme/theme';
-import { WebPage } from '@/platform/WebPage';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
+import { OnlinePage } from '@/ui/states/OnlinePage';
 
 import { getPageHeaders } from '../authorization';
 
@@ -17,7 +17,7 @@ const Page = ({ url }: { url: string }) => {
   // a token renewed meanwhile would load the page anew and lose what is being written in it
   const [headers] = useState(() => getPageHeaders(url));
   return (
-    <WebPage
+    <OnlinePage
       uri={url}
       headers={headers}
       userAgent={USER_AGENT}

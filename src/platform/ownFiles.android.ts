@@ -1,0 +1,1 @@
+export const ownFiles = 'file:///android_asset/';
