@@ -1,0 +1,1 @@
+export { DiscussionBar } from './components/DiscussionBar';
