@@ -1,6 +1,6 @@
 import { storage } from '@/core/storage/storage';
 
-import { readRecord } from '../requests/readers';
+import { readList, readRecord } from '../requests/readers';
 import { readCachedJson, writeCachedJson } from './snapshots';
 
 /** A list as it was last fetched. */
@@ -13,13 +13,14 @@ export type ListSnapshot<Item> = {
 /** The kept list; removed when it holds anything that is no item. */
 export const readListSnapshot = <Item>(
   key: string,
-  isItem: (item: unknown) => boolean = () => true,
+  readItem: (item: unknown) => Item | undefined,
 ): ListSnapshot<Item> | undefined => {
   const stored = readCachedJson(key);
   if (stored === undefined) return undefined;
-  const { items, updatedAt } = readRecord(stored);
-  if (Array.isArray(items) && typeof updatedAt === 'number' && updatedAt >= 0 && items.every(isItem)) {
-    return { items: items as Item[], updatedAt };
+  const { items: kept, updatedAt } = readRecord(stored);
+  const items = readList(kept, readItem);
+  if (Array.isArray(kept) && items.length === kept.length && typeof updatedAt === 'number' && updatedAt >= 0) {
+    return { items, updatedAt };
   }
   storage.remove(key);
   return undefined;

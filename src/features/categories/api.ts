@@ -1,23 +1,22 @@
-import { CoinModel, type CoinSource } from '@/data/coins/coin';
+import { readCoins } from '@/data/coins/coin';
 import { Get } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
-import { readList, readRecord } from '@/data/requests/readers';
+import { readList } from '@/data/requests/readers';
 
-import { normalizeCategoryPercentages } from './bullishShare';
-import { CategoriesDetailMetaModel, type MarketCategory } from './models';
+import { CategoriesDetailMetaModel, readCategory } from './models';
 
 type Page = { page: number; sort?: string };
 
 export const apiGetCategories = async ({ page, sort, signal }: Page & { signal?: AbortSignal }) => {
   const query = { page, ...(sort && { sort }) };
   const options = { url: '/market/categories', query, isPublic: true, signal };
-  const { data } = await Get<(MarketCategory | null)[]>(options).promise;
+  const { data } = await Get(options).promise;
   if (!Array.isArray(data)) throw new Error('Invalid category response');
-  return data.filter((category) => category !== null).map(normalizeCategoryPercentages);
+  return readList(data, readCategory);
 };
 
 export const apiGetCategoryDetail = async ({ categoryId, page, sort }: Page & { categoryId: number }) => {
   const url = `/market/categories/${pathSegment(categoryId)}`;
   const { data, meta } = await Get({ url, query: { page, ...(sort && { sort }) }, isPublic: true }).promise;
-  return { items: readList<CoinSource>(data).map(CoinModel), meta: CategoriesDetailMetaModel(readRecord(meta)) };
+  return { items: readCoins(data), meta: CategoriesDetailMetaModel(meta) };
 };

@@ -4,21 +4,14 @@ import { keepFor, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
-import { isId, readRecord } from '@/data/requests/readers';
 import { mergePages } from '@/features/coins';
 
 import { apiGetCategories, apiGetCategoryDetail } from './api';
-import { normalizeCategoryPercentages } from './bullishShare';
-import type { MarketCategory } from './models';
+import { type MarketCategory, readCategory } from './models';
 
 const getSnapshotKey = (sort: string) => `cached_market_categories_v1:${sort || 'default'}`;
 
-const isCategory = (item: unknown) => isId(readRecord(item).id);
-
-export const readCategoriesSnapshot = (sort = '') => {
-  const snapshot = readListSnapshot<MarketCategory>(getSnapshotKey(sort), isCategory);
-  return snapshot && { ...snapshot, items: snapshot.items.map(normalizeCategoryPercentages) };
-};
+export const readCategoriesSnapshot = (sort = '') => readListSnapshot(getSnapshotKey(sort), readCategory);
 
 export const persistCategoriesFirstPage = (categories: MarketCategory[], sort = '') =>
   writeListSnapshot(getSnapshotKey(sort), categories);

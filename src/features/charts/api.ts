@@ -1,9 +1,8 @@
 import type { Numeric } from '@/data/coins/numeric';
 import { Get } from '@/data/requests/http';
 import { RequestPriority } from '@/data/requests/queue';
-import { readList } from '@/data/requests/readers';
 
-import type { ChartHistoryPoint } from './models';
+import { readChartHistory } from './models';
 
 export type CoinChartRequest = {
   id: Numeric;
@@ -15,5 +14,5 @@ export type CoinChartRequest = {
 export const apiGetCoinDetailChart = async ({ id, range, type }: CoinChartRequest) => {
   const query = type ? { id, range, type } : { id, range };
   const options = { url: '/market/chart/coin', query, isPublic: true, priority: RequestPriority.HIGH };
-  return readList<ChartHistoryPoint>((await Get(options).promise).data);
+  return readChartHistory((await Get(options).promise).data);
 };

@@ -12,6 +12,7 @@ export {
   ChartPointHeaderStaticModel,
   type ChartSeries,
   type EmptyChartState,
+  readChartHistory,
 } from './models';
 export { placeholderChartHistory } from './placeholderHistory';
 export { usePrefetchCoinChart } from './queries';

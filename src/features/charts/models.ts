@@ -1,7 +1,8 @@
 import type { ChartTypes } from '@/core/utils/charts';
 import type { CoinDetailModel, CoinModel } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
-import type { Numeric } from '@/data/coins/numeric';
+import { type Numeric, readFigure } from '@/data/coins/numeric';
+import { readList } from '@/data/requests/readers';
 
 type Sent = Numeric | null;
 
@@ -10,6 +11,15 @@ type Sent = Numeric | null;
  * is a dollar's price in Toman, which the dollar chart draws.
  */
 export type ChartHistoryPoint = readonly [time: Numeric, value?: Sent, tomanPerDollar?: Sent, inBitcoin?: Sent];
+
+const readPoint = (row: unknown): ChartHistoryPoint | undefined => {
+  if (!Array.isArray(row)) return undefined;
+  const [time, value, tomanPerDollar, inBitcoin] = row.map(readFigure);
+  if (time === undefined) return undefined;
+  return row.length > 2 ? [time, value, tomanPerDollar, inBitcoin] : [time, value];
+};
+
+export const readChartHistory = (rows: unknown) => readList(rows, readPoint);
 
 /** The currency a chart is drawn in: 1 US dollars, 2 Toman, 3 Bitcoin. */
 export type BasePriceId = number;

@@ -3,8 +3,6 @@ export { getCoinListItemKey, isStableCoin } from './coinList';
 export { coinsModifier } from './coinsModifier';
 export { CoinItem } from './components/CoinItem';
 export { CoinItemSkeleton } from './components/CoinItemSkeleton';
-export { CoinsEmpty } from './components/CoinsEmpty';
-export { EmptyList } from './components/EmptyList';
 export { HomeMarketRowSkeleton } from './components/HomeMarketRowSkeleton';
 export { HomeMarketTableHeader, type MarketColumn } from './components/HomeMarketTableHeader';
 export { type CoinListHandle, ListWebSocketManager } from './components/ListWebSocketManager';

@@ -21,7 +21,9 @@ export const getHomeExchangesOptions = (ids: number[]) =>
       return rows;
     },
     ...startWithSnapshot(() =>
-      readListSnapshot<ExchangeListRow>(getSnapshotKey(ids), (row) => ids.includes(readRecord(row).id as number)),
+      readListSnapshot(getSnapshotKey(ids), (row) =>
+        ids.includes(readRecord(row).id as number) ? (row as ExchangeListRow) : undefined,
+      ),
     ),
   });
 

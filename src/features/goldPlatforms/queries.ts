@@ -27,7 +27,9 @@ export const getHomeGoldPlatformsOptions = () =>
       writeListSnapshot(SNAPSHOT_KEY, items);
       return items;
     },
-    ...startWithSnapshot(() => readListSnapshot<GoldPlatformRecord>(SNAPSHOT_KEY, hasGoldPlatformId)),
+    ...startWithSnapshot(() =>
+      readListSnapshot(SNAPSHOT_KEY, (row) => (hasGoldPlatformId(row) ? (row as GoldPlatformRecord) : undefined)),
+    ),
   });
 
 /** The first platforms, from the last visit at once and renewed whenever `enabled` turns on. */

@@ -41,7 +41,7 @@ const fetchFirstPage = async (kind: MarketKind, signal: AbortSignal) => {
 };
 
 const readSnapshot = (kind: MarketKind): ListSnapshot<HomeMarketAsset> | undefined => {
-  const own = readListSnapshot(snapshotKeys[kind]);
+  const own = readListSnapshot(snapshotKeys[kind], (row) => row);
   if (own) return { ...own, items: normalizeHomeMarketAssets(own.items, kind) };
   const coins = kind === 'crypto' ? getCachedMarketCoins(unsorted)?.pages[0] : undefined;
   return coins && { items: normalizeHomeMarketAssets(coins, kind), updatedAt: 0 };

@@ -1,28 +1,23 @@
-import type { CoinSource } from '@/data/coins/coin';
+import { readCoins } from '@/data/coins/coin';
 import { Get } from '@/data/requests/http';
 import { readList, readRecord } from '@/data/requests/readers';
 
 import { DominanceListType, getDominanceListRequest } from './lists';
 import { readWithin } from './marketSummary';
-import { NetworkFeeModel, type NetworkFeeSource } from './models';
+import { readNetworkFee } from './models';
 
 export const apiGetNetworkFees = async () => {
   const request = getDominanceListRequest(DominanceListType.NetworkFeeType, { limit: 3 });
   const { data } = await Get({ ...request, isPublic: true }).promise;
-  return readList<NetworkFeeSource | null>(data).flatMap((fee) => (fee ? [NetworkFeeModel(fee)] : []));
-};
-
-const isRow = (row: unknown) => {
-  const { id, banner_destination } = readRecord(row);
-  return Boolean(banner_destination) || (id !== undefined && id !== null);
+  return readList(data, readNetworkFee);
 };
 
 type Page = { listType: number; page: number; signal?: AbortSignal };
 
 export const apiGetDominanceList = async ({ listType, page, signal }: Page) => {
   const { data } = await Get({ ...getDominanceListRequest(listType, { page }), isPublic: true, signal }).promise;
-  if (!Array.isArray(data) || !data.every(isRow)) throw new Error('Invalid dominance page');
-  return data as CoinSource[];
+  if (!Array.isArray(data)) throw new Error('Invalid dominance page');
+  return readCoins(data);
 };
 
 /** The index from 0 to 100; null when the server has none. */
@@ -34,5 +29,5 @@ export const apiGetDominanceAltSeason = async () => {
 export const apiGetDominanceChart = async ({ apiType, range }: { apiType: string; range: string }) => {
   const url = `/market/chart/${apiType === 'dollar' ? 'toman-dollar' : apiType}`;
   const { data, meta } = await Get({ url, query: { range }, isPublic: true }).promise;
-  return { data: readList(data), meta: readRecord(meta) };
+  return { data, meta };
 };

@@ -1,3 +1,4 @@
+import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
 import { fear_greed_translations } from '@/core/utils/fearGreed';
 
@@ -18,5 +19,5 @@ export const getFearGreedColor = (value: number, theme: string) => {
 /** The mood in words; empty outside 0 to 100. */
 export const getFearGreedLabel = (value: number, language: Language) => {
   const band = value >= 0 ? fear_greed_translations[getBandIndex(value)] : undefined;
-  return (language === 'fa' ? band?.fa_name : band?.name) ?? '';
+  return getLocalizedLabel(band, language);
 };

@@ -8,11 +8,12 @@ test('every asset of the dominance chart finds its own history', () => {
       { id: 2, name: 'Ethereum' },
     ],
   };
+  const texts = { fa_name: '', symbol: '', logo: '' };
   const data = [null, { others: [[1000, 41]] }, { 1: [[1000, 59]] }, { 2: 'none' }];
   expect(buildIndexSeries({ data, meta }, 'dominance', 'blue')).toEqual([
-    { info: meta.dominance[0], color: '#f7931a', history: [[1000, 59]] },
-    { info: meta.dominance[1], color: 'blue', history: [[1000, 41]] },
-    { info: meta.dominance[2], color: 'blue', history: [] },
+    { info: { ...texts, id: 1, name: 'Bitcoin', color: '#f7931a' }, color: '#f7931a', history: [[1000, 59]] },
+    { info: { ...texts, name: 'others', color: '' }, color: 'blue', history: [[1000, 41]] },
+    { info: { ...texts, id: 2, name: 'Ethereum', color: '' }, color: 'blue', history: [] },
   ]);
 });
 

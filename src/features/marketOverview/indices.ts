@@ -1,7 +1,6 @@
 import { ChartTypes } from '@/core/utils/charts';
-import { type Numeric, readNumeric } from '@/data/coins/numeric';
-import { readList, readRecord } from '@/data/requests/readers';
-import { type ChartHistoryPoint, type ChartSeries, frames } from '@/features/charts';
+import { readId, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { type ChartSeries, frames, readChartHistory } from '@/features/charts';
 
 /** The charts of the market, in the order of their chips. */
 export const indexCharts = [
@@ -24,37 +23,45 @@ const dailyFrames = frames.filter(({ label }) => !['1D', '7D', '6M'].includes(la
 
 export const getIndexFrames = (api: IndexApi) => (api === 'fear-and-greed' ? dailyFrames : frames);
 
-/** An asset with a line in the dominance chart. "others" gathers the remaining ones. */
-type DominanceAsset = {
-  id?: number;
-  name?: string;
-  name_fa?: string;
-  symbol?: string;
-  logo?: string;
-  color?: string;
+/** What gathers the assets without a line of their own in the dominance chart. */
+export const OTHERS = 'others';
+
+/** An asset with a line in that chart. */
+type DominanceAsset = NonNullable<ReturnType<typeof readDominanceAsset>>;
+
+const readDominanceAsset = (value: unknown) => {
+  const sent = readRecord(value);
+  const [id, name] = [readId(sent.id), readText(sent.name)];
+  if (id === undefined && name !== OTHERS) return undefined;
+  return {
+    id,
+    name,
+    fa_name: readText(sent.name_fa),
+    symbol: readText(sent.symbol),
+    logo: readText(sent.logo),
+    color: readText(sent.color).trim(),
+  };
 };
 
 export type IndexSeries = ChartSeries & { info?: DominanceAsset };
 
-type ChartReply = { data: unknown[]; meta: Record<string, unknown> };
-
-const readTrimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
+type ChartReply = { data: unknown; meta: unknown };
 
 const readMood = (row: unknown) => {
-  if (Array.isArray(row)) return [row as unknown as ChartHistoryPoint];
+  if (Array.isArray(row)) return row as unknown[];
   const { timestamp, value } = readRecord(row);
-  return timestamp === undefined ? [] : [[timestamp as Numeric, value as Numeric] as const];
+  return [timestamp, value];
 };
 
 /** The lines of a chart, from what the server sent. */
 export const buildIndexSeries = ({ data, meta }: ChartReply, api: IndexApi, color: string): IndexSeries[] => {
-  if (api === 'fear-and-greed') return [{ color, history: data.flatMap(readMood) }];
-  if (api !== 'dominance') return [{ color, history: data as ChartHistoryPoint[] }];
-  const histories = data.map(readRecord);
-  return readList<DominanceAsset>(meta.dominance).map((info) => {
-    const key = info.name === 'others' ? 'others' : String(info.id);
+  if (api === 'fear-and-greed') return [{ color, history: readChartHistory(readList(data, readMood)) }];
+  if (api !== 'dominance') return [{ color, history: readChartHistory(data) }];
+  const histories = readList(data, readRecord);
+  return readList(readRecord(meta).dominance, readDominanceAsset).map((info) => {
+    const key = info.name === OTHERS ? OTHERS : String(info.id);
     const history = histories.find((record) => Object.hasOwn(record, key))?.[key];
-    return { info, color: readTrimmed(info.color) || color, history: readList<ChartHistoryPoint>(history) };
+    return { info, color: info.color || color, history: readChartHistory(history) };
   });
 };
 
@@ -62,8 +69,8 @@ export const buildIndexSeries = ({ data, meta }: ChartReply, api: IndexApi, colo
 export const getLatestShare = (history: ChartSeries['history']) => {
   let latest = { time: -Infinity, share: null as number | null };
   for (const point of history) {
-    const [time, share] = readList(point).map(readNumeric);
-    if (typeof time === 'number' && typeof share === 'number' && time >= latest.time) latest = { time, share };
+    const [time, share] = [readNumber(point[0]), readNumber(point[1])];
+    if (time !== undefined && share !== undefined && time >= latest.time) latest = { time, share };
   }
   return latest.share;
 };

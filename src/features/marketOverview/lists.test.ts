@@ -1,13 +1,11 @@
-import type { CoinSource } from '@/data/coins/coin';
+import { CoinModel } from '@/data/coins/coin';
 import { mergePages } from '@/features/coins';
 
 import { getNextDominancePage } from './lists';
 import { normalizeDominanceCoins } from './models';
 
-const a: CoinSource = { id: 1 };
-const b: CoinSource = { id: 2 };
-const c: CoinSource = { id: 3 };
-const ad: CoinSource = { id: 1, banner_destination: 'https://example.com' };
+const [a, b, c] = [CoinModel({ id: 1 }), CoinModel({ id: 2 }), CoinModel({ id: 3 })];
+const ad = CoinModel({ id: 1, banner_destination: 'https://example.com' });
 
 test.each([
   ['coins', [[a, b]], 2],

@@ -1,5 +1,5 @@
 import { pageAddsNewKeys } from '@/data/cache/paging';
-import type { CoinSource } from '@/data/coins/coin';
+import type { CoinModel } from '@/data/coins/coin';
 import { getPagedRowKey } from '@/features/coins';
 
 export const DominanceListType = {
@@ -43,7 +43,7 @@ export const dominanceAssetFilters = [
 export type AssetFilter = (typeof dominanceAssetFilters)[number];
 
 /** Undefined once a page brings no coin that the earlier ones lacked. */
-export const getNextDominancePage = (last: CoinSource[], pages: CoinSource[][], lastPage: number) => {
+export const getNextDominancePage = (last: CoinModel[], pages: CoinModel[][], lastPage: number) => {
   const coins = last.filter((row) => !row.banner_destination);
   return coins.length && pageAddsNewKeys(coins, pages.slice(0, -1), getPagedRowKey) ? lastPage + 1 : undefined;
 };

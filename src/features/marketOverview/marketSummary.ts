@@ -1,11 +1,10 @@
-import { readNumeric } from '@/data/coins/numeric';
-import { readList, readRecord } from '@/data/requests/readers';
+import { readList, readNumber, readRecord } from '@/data/requests/readers';
 import type { MarketHeaderBase } from '@/features/coins';
 
 /** The number in a sent figure; null when there is none or it cannot be true. */
 export const readWithin = (value: unknown, low: number, high = Infinity) => {
-  const number = readNumeric(value);
-  return number !== null && number >= low && number <= high ? number : null;
+  const number = readNumber(value);
+  return number !== undefined && number >= low && number <= high ? number : null;
 };
 
 export type SummaryFigures = ReturnType<typeof getMarketSummary>;
@@ -19,9 +18,9 @@ export const getMarketSummary = (header?: MarketHeaderBase | null) => {
     .find(({ symbol }) => typeof symbol === 'string' && symbol.toUpperCase() === 'BTC');
   return {
     marketCap: readWithin(cap?.value_usd, 0),
-    marketChange: readNumeric(cap?.value_change_percent_24h),
+    marketChange: readNumber(cap?.value_change_percent_24h) ?? null,
     tetherPrice: readWithin(usdt?.price_irt, 0),
-    tetherChange: readNumeric(usdt?.price_change_percent_24h),
+    tetherChange: readNumber(usdt?.price_change_percent_24h) ?? null,
     bitcoinDominance: readWithin(bitcoin?.dominance, 0, 100),
     fearGreed: readWithin(mood?.value, 0, 100),
   };

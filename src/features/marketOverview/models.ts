@@ -1,40 +1,34 @@
-import { CoinModel, type CoinSource } from '@/data/coins/coin';
-import type { Numeric } from '@/data/coins/numeric';
+import type { CoinModel } from '@/data/coins/coin';
+import { readId, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 /** What a transfer on a network costs on average. */
-export type NetworkFeeModel = {
-  id: number;
-  name: string;
-  fa_name: string;
-  fa_network: string;
-  /** In dollars. */
-  fee: Numeric;
-  gas_price: Numeric;
-  logo: string;
+export type NetworkFeeModel = NonNullable<ReturnType<typeof readNetworkFee>>;
+
+export const readNetworkFee = (value: unknown) => {
+  const sent = readRecord(value);
+  const id = readId(sent.id);
+  if (id === undefined) return undefined;
+  return {
+    id,
+    name: readText(sent.name),
+    fa_name: readText(sent.fa_name),
+    fa_network: readText(sent.fa_network),
+    /** In dollars. */
+    fee: readNumber(sent.fee),
+    gas_price: readNumber(sent.gas_price),
+    logo: readText(sent.logo),
+  };
 };
 
-export type NetworkFeeSource = { [Field in keyof NetworkFeeModel]?: NetworkFeeModel[Field] | null };
-
-export const NetworkFeeModel = (source: NetworkFeeSource): NetworkFeeModel => ({
-  id: source.id || 0,
-  name: source.name || '',
-  fa_name: source.fa_name || '',
-  fa_network: source.fa_network || '',
-  fee: source.fee || 0,
-  gas_price: source.gas_price || 0,
-  logo: source.logo || '',
-});
-
-const models = new WeakMap<CoinSource, Map<boolean, CoinModel>>();
+const others = new WeakMap<CoinModel, CoinModel>();
 
 /** The same row gives the same model, so that a list draws only the rows that changed. */
-const getCoinModel = (row: CoinSource, isWatched: boolean) => {
-  const known = models.get(row) ?? new Map<boolean, CoinModel>();
-  models.set(row, known);
-  const model = known.get(isWatched) ?? CoinModel({ ...row, my_watchlist: isWatched });
-  known.set(isWatched, model);
-  return model;
+const withOtherMark = (coin: CoinModel) => {
+  const known = others.get(coin) ?? { ...coin, my_watchlist: !coin.my_watchlist };
+  others.set(coin, known);
+  return known;
 };
 
-export const normalizeDominanceCoins = (rows: CoinSource[], watchedIds: Set<number>) =>
-  rows.map((row) => getCoinModel(row, watchedIds.has(Number(row.id))));
+/** The coins, marked where the user watches them. */
+export const normalizeDominanceCoins = (coins: CoinModel[], watchedIds: Set<number>) =>
+  coins.map((coin) => (coin.my_watchlist === watchedIds.has(coin.id) ? coin : withOtherMark(coin)));

@@ -10,7 +10,6 @@ import { CoinLogo } from '@/ui/images/CoinLogo';
 import { CoinsImagesHorizontal } from '@/ui/images/CoinsImagesHorizontal';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { DetailCardSkeleton } from '@/ui/loading/DetailCardSkeleton';
-import { FlatFooter } from '@/ui/loading/FlatFooter';
 import { Indicator } from '@/ui/loading/Indicator';
 import { Loading } from '@/ui/loading/Loading';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
@@ -113,7 +112,6 @@ export const Page = () => {
             <Loading />
           </View>
         </Line>
-        <FlatFooter length={20} fetching />
       </Section>
 
       <Section title="Skeletons">

@@ -30,7 +30,7 @@ export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOp
   const best = figures?.best_performing_asset_id;
   const rising = figures && getCategoryBullishPercent(figures);
 
-  const getSignColor = (figure: number) => {
+  const getSignColor = (figure: number | undefined) => {
     if (!figure) return color.COLOR_TEXT_400;
     return figure > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
   };
@@ -42,14 +42,14 @@ export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOp
       {loading ? <Skeleton width={64} height={14} style={{ marginTop: 4 }} /> : content}
     </View>
   );
-  const renderPercent = (figure = 0, size = 14) => (
+  const renderPercent = (figure: number | undefined, size = 14) => (
     <Text size={size} style={{ color: getSignColor(figure) }}>
-      {figures ? percent.toPlainString(figure) : '—'}
+      {figure !== undefined ? percent.toPlainString(figure) : '—'}
     </Text>
   );
-  const renderAmount = (amount = 0) => (
+  const renderAmount = (amount: number | undefined) => (
     <Text size={14} style={{ color: color.COLOR_TEXT_400 }}>
-      {figures ? usd.toPlainString(amount) : '—'}
+      {amount !== undefined ? usd.toPlainString(amount) : '—'}
     </Text>
   );
 

@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
@@ -16,7 +17,7 @@ export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPre
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
-  const name = (language === 'fa' && item.fa_name) || item.name;
+  const name = getLocalizedLabel(item, language);
   return (
     <Pressable
       accessibilityRole="button"
@@ -28,13 +29,13 @@ export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPre
         { borderBottomColor: color.COLOR_BORDER_100, opacity: pressed ? 0.65 : 1 },
       ]}
     >
-      <CategoriesImages idImages={item.top_performing_assets_ids ?? []} contentSize={PICTURES} />
+      <CategoriesImages idImages={item.top_performing_assets_ids} contentSize={PICTURES} />
       <View style={styles.identity}>
         <Text size={14} weight="500" numberOfLines={1} style={[direction.align, { color: color.COLOR_TEXT_500 }]}>
           {name}
         </Text>
         <Text size={12} style={[direction.align, { color: color.COLOR_TEXT_200 }]}>
-          {`${formatLocalNumber(item.linked_assets || 0, language)} ${value.home_categories_assets}`}
+          {`${formatLocalNumber(item.linked_assets, language)} ${value.home_categories_assets}`}
         </Text>
       </View>
       <BullishShare share={getCategoryBullishPercent(item)} />

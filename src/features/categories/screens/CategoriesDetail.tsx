@@ -1,12 +1,14 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { getLocalizedLabel } from '@/core/language/labels';
+import { useTranlator } from '@/core/language/language';
 import { useFilterQuery } from '@/data/remoteConfig';
 import {
   CoinItem,
+  CoinItemSkeleton,
   type CoinListHandle,
-  CoinsEmpty,
   createSortAscDescString,
   ListWebSocketManager,
   MarketSortHeader,
@@ -15,10 +17,8 @@ import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { Header } from '@/ui/headers/Header';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
-import { FlatFooter } from '@/ui/loading/FlatFooter';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
-import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
-import { usePullRefresh } from '@/ui/states/usePullRefresh';
+import { usePagedList } from '@/ui/states/usePagedList';
 
 import { CategoriesDetailTopHeader } from '../components/CategoriesDetailTopHeader';
 import { useCategoryDetailQuery } from '../queries';
@@ -31,7 +31,7 @@ export const CategoriesDetail = () => {
   const navigation = useNavigation<Navigation>();
   const { category } = useRoute<RouteProp<Routes, 'CategoriesDetail'>>().params;
   const isFocused = useIsFocused();
-  const { height } = useWindowDimensions();
+  const { language, value } = useTranlator();
   const bookmarks = useWatchlistActions();
   const { handleOpenModal } = bookmarks;
   const [sortState, setSortState] = useState('rank');
@@ -39,8 +39,16 @@ export const CategoriesDetail = () => {
   const sortArray = useFilterQuery().data?.market_keys_query?.sort;
   const sort = createSortAscDescString({ sortState, sortCoinTime: PERIOD, sortArray });
   const query = useCategoryDetailQuery({ categoryId: category.id, sort });
-  const { lists, detailHeader, isFetching, refetch } = query;
-  const pull = usePullRefresh(refetch);
+  const { lists, detailHeader } = query;
+  const paging = usePagedList({
+    query,
+    length: lists.length,
+    placeholder: <CoinItemSkeleton />,
+    placeholderHeight: LayoutConstants.COIN_ITEM_HEIGHT,
+    errorText: value.home_market_list_error,
+    emptyText: value.home_market_empty,
+    isActive: isFocused,
+  });
   const list = useRef<CoinListHandle>(null);
   const changeSort = (next: string) => {
     setSortState(next);
@@ -51,7 +59,7 @@ export const CategoriesDetail = () => {
 
   return (
     <Container>
-      <Header navigation={navigation} title={category.fa_name} />
+      <Header navigation={navigation} title={getLocalizedLabel(category, language)} />
       <View style={styles.list}>
         <ListWebSocketManager
           ref={list}
@@ -70,27 +78,17 @@ export const CategoriesDetail = () => {
             />
           )}
           onScroll={({ nativeEvent }) => setIsPinned(nativeEvent.contentOffset.y >= FIGURES_HEIGHT)}
-          onEndReached={() => {
-            if (query.hasNextPage && !isFetching) void query.fetchNextPage();
-          }}
-          onEndReachedThreshold={1}
-          // room to stay below the figures while another order loads
-          contentContainerStyle={lists.length === 0 && isFetching && { minHeight: height + FIGURES_HEIGHT }}
-          refreshControl={<PullRefreshControl {...pull} />}
           ListHeaderComponent={
             <>
               <CategoriesDetailTopHeader
                 detailHeader={detailHeader}
-                loading={!detailHeader && isFetching}
+                loading={!detailHeader && query.isFetching}
                 onOpenCoin={(idOrSlug) => navigation.navigate('CoinDetail', { idOrSlug })}
               />
               {columns}
             </>
           }
-          ListEmptyComponent={
-            <CoinsEmpty isLoading={isFetching} isError={query.isError} onRetry={() => void refetch()} />
-          }
-          ListFooterComponent={<FlatFooter length={lists.length} fetching={query.isFetchingNextPage} />}
+          {...paging}
         />
         {isPinned && <View style={styles.pinned}>{columns}</View>}
       </View>

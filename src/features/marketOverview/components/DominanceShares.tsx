@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
-import { getLatestShare, type IndexSeries } from '../indices';
+import { getLatestShare, OTHERS, type IndexSeries } from '../indices';
 import { MISSING } from '../summaryTexts';
 import { overviewCard } from './overviewCard';
 
@@ -15,12 +16,11 @@ export const DominanceShares = ({ series }: { series: IndexSeries[] }) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
-  const isPersian = language === 'fa';
   return (
     <View style={[overviewCard, styles.card, { borderColor: color.COLOR_BORDER_200 }]}>
       {series.map(({ info, color: lineColor, history }, index) => {
         const share = getLatestShare(history);
-        const ownName = (isPersian && info?.name_fa) || info?.name || info?.symbol || MISSING;
+        const ownName = getLocalizedLabel(info, language) || info?.symbol || MISSING;
         return (
           <View
             key={info?.id ?? info?.name}
@@ -33,7 +33,7 @@ export const DominanceShares = ({ series }: { series: IndexSeries[] }) => {
             <CoinLogo size={28} logo={info?.logo} coinColor={lineColor} />
             <View style={styles.names}>
               <Text size={13} weight="600" numberOfLines={1} style={[direction.align, { color: color.COLOR_TEXT_500 }]}>
-                {info?.name === 'others' ? value.dominance_others : ownName}
+                {info?.name === OTHERS ? value.dominance_others : ownName}
               </Text>
               {info?.symbol ? (
                 <Text size={11} style={[direction.align, { color: color.COLOR_TEXT_200 }]}>

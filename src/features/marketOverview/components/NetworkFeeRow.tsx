@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters as formatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-import { readNumeric } from '@/data/coins/numeric';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
@@ -16,17 +16,17 @@ const BITCOIN = 1;
 /** What a transfer on a network costs. */
 export const NetworkFeeRow = ({ network }: { network: NetworkFeeModel }) => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const { language } = useTranlator();
+  const isPersian = language === 'fa';
   const direction = useDirection();
-  const fee = readNumeric(network.fee);
-  const gasPrice = readNumeric(network.gas_price);
+  const { fee, gas_price: gasPrice } = network;
   const small = { color: color.COLOR_TEXT_200 };
   return (
     <View style={[styles.row, direction.row, { borderBottomColor: color.COLOR_BORDER_200 }]}>
       <CoinLogo size={32} logo={network.logo} coinColor={color.COLOR_BORDER_200} />
       <View style={styles.names}>
         <Text size={13} weight="600" numberOfLines={1} style={[direction.align, { color: color.COLOR_TEXT_500 }]}>
-          {(isPersian && network.fa_name) || network.name}
+          {getLocalizedLabel(network, language)}
         </Text>
         {isPersian && network.fa_network ? (
           <Text size={10} numberOfLines={1} style={[direction.align, small]}>
@@ -36,9 +36,9 @@ export const NetworkFeeRow = ({ network }: { network: NetworkFeeModel }) => {
       </View>
       <View style={{ alignItems: isPersian ? 'flex-start' : 'flex-end' }}>
         <Text size={15} weight="600" style={{ color: color.COLOR_TEXT_500 }}>
-          {fee === null ? MISSING : formatters.usd.toPlainString(fee)}
+          {fee === undefined ? MISSING : formatters.usd.toPlainString(fee)}
         </Text>
-        {gasPrice !== null && gasPrice > 0 && (
+        {gasPrice !== undefined && gasPrice > 0 && (
           <Text size={10} style={[small, { writingDirection: 'ltr' }]}>
             {`${formatters.number.toPlainString(gasPrice)} ${network.id === BITCOIN ? 'sat/vB' : 'Gwei'}`}
           </Text>

@@ -1,15 +1,14 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { CoinItem, CoinsEmpty, ListWebSocketManager, MarketSortHeader } from '@/features/coins';
+import { useTranlator } from '@/core/language/language';
+import { CoinItem, CoinItemSkeleton, ListWebSocketManager, MarketSortHeader } from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { Header } from '@/ui/headers/Header';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
-import { FlatFooter } from '@/ui/loading/FlatFooter';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
-import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
-import { usePullRefresh } from '@/ui/states/usePullRefresh';
+import { usePagedList } from '@/ui/states/usePagedList';
 
 import { useDominanceListQuery } from '../queries';
 
@@ -18,11 +17,20 @@ export const DominanceAllCoins = () => {
   const navigation = useNavigation<Navigation>();
   const { listType, title } = useRoute<RouteProp<Routes, 'DominanceAllCoins'>>().params;
   const isFocused = useIsFocused();
+  const { value } = useTranlator();
   const bookmarks = useWatchlistActions();
   const { handleOpenModal } = bookmarks;
   const query = useDominanceListQuery(listType);
-  const { list, isFetching, refetch } = query;
-  const pull = usePullRefresh(refetch);
+  const { list, refetch } = query;
+  const paging = usePagedList({
+    query,
+    length: list.length,
+    placeholder: <CoinItemSkeleton />,
+    placeholderHeight: LayoutConstants.COIN_ITEM_HEIGHT,
+    errorText: value.home_market_list_error,
+    emptyText: value.home_market_empty,
+    isActive: isFocused,
+  });
 
   // such lists change by the minute: every visit renews them
   useEffect(() => {
@@ -47,15 +55,7 @@ export const DominanceAllCoins = () => {
             enableLogPress
           />
         )}
-        onEndReached={() => {
-          if (isFocused && query.hasNextPage && !isFetching) void query.fetchNextPage({ cancelRefetch: false });
-        }}
-        onEndReachedThreshold={0.5}
-        refreshControl={<PullRefreshControl {...pull} />}
-        ListEmptyComponent={
-          <CoinsEmpty isLoading={isFetching} isError={query.isError} onRetry={() => void refetch()} />
-        }
-        ListFooterComponent={<FlatFooter length={list.length} fetching={query.isFetchingNextPage} />}
+        {...paging}
       />
       <BookmarkSheet actions={bookmarks} />
     </Container>
