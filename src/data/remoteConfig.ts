@@ -5,38 +5,27 @@ import { storage } from '@/core/storage/storage';
 import { STALE } from './cache/freshness';
 import { QUERY_KEYS } from './cache/queryKeys';
 import { readCachedJson, writeCachedJson } from './cache/snapshots';
+import { type DynamicValues, readDynamicValues } from './dynamicValues';
 import { Get } from './requests/http';
 import { readRecord } from './requests/readers';
 
-type RemoteOption = { value: string; name: string; fa_name: string; default?: boolean };
-
-/** What the servers decide about the app. Every field may be missing; readers have defaults of their own. */
-export type DynamicValues = {
-  search_public_api_key?: string;
-  search_collections?: (string | { collection: string; preset?: string; fa_title?: string; en_title?: string })[];
-  topics_category_mappings?: Record<string, number>;
-  market_keys_query?: { sort?: RemoteOption[]; tag?: RemoteOption[]; price_change?: RemoteOption[] };
-  /** Spelled so by the server. */
-  whatchlist_keys_query?: { sort?: RemoteOption[] };
-  /** Read and checked by the market lists. */
-  market_list_screens?: Record<string, unknown>;
-  /** Read and checked by the exchange list. */
-  exchange_list_screen?: unknown;
-  fear_greed_translations?: { name: string; fa_name: string; color: string; range: [number, number] }[];
-  reaction_emojies?: { emoji: string; icon: string }[];
-  breaking_news_sort?: RemoteOption[];
-};
+export type { DynamicValues } from './dynamicValues';
 
 const SNAPSHOT_KEY = 'cached_filters';
 const SNAPSHOT_TIME_KEY = 'cached_filters_updated_at';
 
-const requiredFields = ['search_public_api_key', 'market_keys_query', 'market_list_screens', 'exchange_list_screen'];
+const requiredFields = [
+  'search_public_api_key',
+  'market_keys_query',
+  'market_list_screens',
+  'exchange_list_screen',
+] as const;
 
 /** The configuration in a value, or in its `data`. Undefined when it is none. */
 const acceptDynamicValues = (value: unknown): DynamicValues | undefined =>
-  [readRecord(value), readRecord(readRecord(value).data)].find((record) =>
-    requiredFields.some((field) => record[field]),
-  );
+  [value, readRecord(value).data]
+    .map(readDynamicValues)
+    .find((values) => requiredFields.some((field) => values[field]));
 
 const cancelled = () => new Error('Dynamic values request cancelled');
 
@@ -71,7 +60,6 @@ export const getFilterQueryOptions = () =>
     gcTime: STALE.DAYS.ONE,
     initialData: () => acceptDynamicValues(readCachedJson(SNAPSHOT_KEY)),
     initialDataUpdatedAt: readSnapshotTime,
-    select: acceptDynamicValues,
   });
 
 /** The remote configuration, from the last start at once, refreshed once a day. */

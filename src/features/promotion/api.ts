@@ -2,10 +2,10 @@ import { Get } from '@/data/requests/http';
 import { RequestPriority } from '@/data/requests/queue';
 import { readList } from '@/data/requests/readers';
 
-import type { StickyBanner } from './models';
+import { readStickyBanner } from './models';
 
 export const apiGetStickyBanner = async () => {
   const query = { page: 'sticky-app', device: 'app' };
   const { data } = await Get({ url: '/revive', query, isPublic: true, priority: RequestPriority.LOW }).promise;
-  return readList<StickyBanner>(data)[0] ?? null;
+  return readList(data, readStickyBanner)[0] ?? null;
 };

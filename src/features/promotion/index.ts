@@ -1,4 +1,4 @@
 export { STICKY_BANNER_HEIGHT, StickyBottomBanner } from './components/StickyBottomBanner';
-export type { StickyBanner } from './models';
+export { readStickyBanner, type StickyBanner } from './models';
 export { useStickyBannerQuery } from './queries';
 export { useStickyBannerVisibility } from './useStickyBannerVisibility';

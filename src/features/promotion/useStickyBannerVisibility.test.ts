@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { StickyBanner } from './models';
+import { readStickyBanner, type StickyBanner } from './models';
 import { useStickyBannerVisibility } from './useStickyBannerVisibility';
 
-const first: StickyBanner = { is_gif: true, gif: 'https://a.test/1.gif' };
-const second: StickyBanner = { is_gif: true, gif: 'https://a.test/2.gif' };
+const first = readStickyBanner({ is_gif: true, gif: 'https://a.test/1.gif' });
+const second = readStickyBanner({ is_gif: true, gif: 'https://a.test/2.gif' });
 
 const show = (banner?: StickyBanner | null) => renderHook(useStickyBannerVisibility, { initialProps: banner });
 

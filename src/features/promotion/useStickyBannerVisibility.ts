@@ -10,7 +10,7 @@ export const useStickyBannerVisibility = (banner?: StickyBanner | null) => {
   const [isDismissed, setIsDismissed] = useState(wasDismissed);
   const [failedPicture, setFailedPicture] = useState<string | null>();
 
-  const picture = banner?.is_gif === true ? banner.gif : undefined;
+  const picture = banner?.is_gif ? banner.gif : undefined;
   const hasFailed = !!picture && picture === failedPicture;
   // another picture gives the failed one a new chance when it comes back
   if (picture && failedPicture && !hasFailed) setFailedPicture(undefined);

@@ -6,6 +6,12 @@ export const Lists = { Coins: 0, Pairs: 1, Times: 2, Types: 3, Exchanges: 4 } as
 /** A choice as its source has it. */
 export type SelectEntry = Record<string, unknown>;
 
+/** Undefined when the entry could not be shown. */
+export const readEntry = (value: unknown): SelectEntry | undefined => {
+  const entry = readRecord(value);
+  return readText(entry.name) || readText(entry.title) ? entry : undefined;
+};
+
 /** Where an idea sees the price going. */
 export const IDEA_DIRECTIONS: SelectEntry[] = [
   { id: 1, title: 'صعودی' },
@@ -19,5 +25,5 @@ export const getEntryLabel = (entry: SelectEntry, isExchange: boolean) =>
 export const searchEntries = (entries: SelectEntry[], search: string) => {
   const wanted = search.trim().toLowerCase();
   if (!wanted) return entries;
-  return entries.filter((entry) => readText(readRecord(entry).symbol).toLowerCase().includes(wanted));
+  return entries.filter((entry) => readText(entry.symbol).toLowerCase().includes(wanted));
 };

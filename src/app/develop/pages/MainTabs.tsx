@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
+import { readStickyBanner } from '@/features/promotion';
 import { StoryHorizontal } from '@/features/stories';
 import { MainTabHeader } from '@/features/tabHeader';
 import { FilterChip } from '@/ui/controls/FilterChip';
@@ -19,12 +20,12 @@ const sets = {
   'five in English': ['Home', 'Portfolio', 'Search', 'PriceAlarms', 'Calculator'],
 };
 
-const promotion = {
+const promotion = readStickyBanner({
   title: 'خرید طلای آب‌شده بدون کارمزد، تا پایان هفته',
   button_text: 'شروع',
   bg_color: '#FFF4D6',
   banner_destination: 'https://example.com',
-};
+});
 
 const renderTabBar = (props: BottomTabBarProps) => <CustomTabBar {...props} banner={promotion} />;
 

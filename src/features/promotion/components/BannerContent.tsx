@@ -18,7 +18,7 @@ export const BannerContent = ({ banner, palette }: { banner: StickyBanner; palet
     <View style={[styles.row, direction.row]}>
       {hasLogo && (
         <Image
-          source={banner.logo_url?.trim()}
+          source={banner.logo_url.trim()}
           contentFit="contain"
           onError={() => setHasLogoFailed(true)}
           style={styles.logo}

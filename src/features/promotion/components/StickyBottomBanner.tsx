@@ -21,7 +21,7 @@ type Props = {
 
 /** The promotion over the tab bar. */
 export const StickyBottomBanner = ({ banner, onClose, onImageError }: Props) => {
-  const isPicture = banner.is_gif === true;
+  const isPicture = banner.is_gif;
   const target = getStickyBannerTarget(banner);
   const { background, palette } = getBannerColors(banner.bg_color);
   const roleWithoutTarget = isPicture ? 'image' : 'button';
@@ -36,7 +36,7 @@ export const StickyBottomBanner = ({ banner, onClose, onImageError }: Props) => 
         style={styles.content}
       >
         {isPicture ? (
-          <Image source={banner.gif?.trim()} contentFit="fill" onError={onImageError} style={styles.content} />
+          <Image source={banner.gif.trim()} contentFit="fill" onError={onImageError} style={styles.content} />
         ) : (
           <BannerContent banner={banner} palette={palette} />
         )}
