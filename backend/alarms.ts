@@ -37,6 +37,10 @@ const alarmOf = (c: Ctx): Alarm => {
   return alarm;
 };
 
+/** A percentage says by its sign which way it goes, a price by where it lies from the one when the alarm was set. */
+const isRise = ({ metric, target, base }: Alarm) =>
+  metric.startsWith('price_change') ? Number(target) > 0 : Number(target) >= base;
+
 const recordOf = (c: Ctx, alarm: Alarm) => {
   const asset = findAsset(alarm.assetId)!;
   const time = now();
@@ -54,7 +58,7 @@ const recordOf = (c: Ctx, alarm: Alarm) => {
     target_value: alarm.target,
     status: alarm.enabled ? 'enabled' : 'disabled',
     repetition: alarm.repetition,
-    triggerMode: Number(alarm.target) >= alarm.base ? 'asc' : 'desc',
+    triggerMode: isRise(alarm) ? 'asc' : 'desc',
     created_at: alarm.createdAt,
   };
 };

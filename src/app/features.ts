@@ -1,4 +1,5 @@
 // The features whose pages and tabs the app shows, a line each.
+export * as alarms from '@/features/alarms/screens';
 export * as calculator from '@/features/calculator/screens';
 export * as categories from '@/features/categories/screens';
 export * as charts from '@/features/charts/screens';

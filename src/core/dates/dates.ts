@@ -2,7 +2,7 @@ import { format } from 'date-fns-jalali/format';
 import { faIR } from 'date-fns-jalali/locale/fa-IR';
 
 import { changeEnToFaNumber } from '@/core/numbers/digits';
-import { twoDigits } from '@/core/numbers/digitText';
+import { toPersianDigits, twoDigits } from '@/core/numbers/digitText';
 
 const written =
   /^(\d{4})-(\d{1,2})-(\d{1,2})(?:(T| +)(\d{1,2}):(\d{1,2})(?::(\d{1,2})(\.\d+)?)?)? *(Z|[+-]\d\d:?(?:\d\d)?)?$/i;
@@ -62,6 +62,18 @@ export const _calculateTime = (date: unknown, language: string) => {
   return language === 'fa'
     ? format(time, 'd MMMM yyyy', { locale: faIR })
     : new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium' });
+};
+
+/** "10:30 - 1403/02/12" or "10:30 - 2024/05/01", on this phone's clock; empty for what names no time. */
+export const formatDateTime = (value: unknown, language: string) => {
+  const time = readTime(value);
+  if (Number.isNaN(time)) return '';
+  if (language === 'fa') return toPersianDigits(format(time, 'HH:mm - yyyy/MM/dd'));
+  const date = new Date(time);
+  const [hours, minutes, month, day] = [date.getHours(), date.getMinutes(), date.getMonth() + 1, date.getDate()].map(
+    (part) => twoDigits(part),
+  );
+  return `${hours}:${minutes} - ${date.getFullYear()}/${month}/${day}`;
 };
 
 /** When the current day began on this phone, in seconds. */

@@ -1,0 +1,104 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { formatDateTime } from '@/core/dates/dates';
+import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
+import { defaultFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { AppSwitch } from '@/ui/controls/AppSwitch';
+import { Icons } from '@/ui/icons/Icons';
+import { RemoteImage } from '@/ui/images/RemoteImage';
+import { Text } from '@/ui/text/Text';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+
+import { isPercentMetric, type PriceAlarm } from '../models';
+import { useToggleAlarmStatusMutation } from '../mutations';
+import { rowStyles } from './rowStyles';
+
+const labels = {
+  price: 'target_price',
+  price_irt: 'target_price',
+  price_change_percent_1h: 'changes_1h',
+  price_change_percent_24h: 'changes_24h',
+} as const;
+
+const formats = {
+  price: defaultFormatters.usd,
+  price_irt: defaultFormatters.toman,
+  price_change_percent_1h: defaultFormatters.percent,
+  price_change_percent_24h: defaultFormatters.percent,
+};
+
+type Props = { item: PriceAlarm; onPress: (alarm: PriceAlarm) => void };
+
+/** An alarm with its target, and the switch that turns it off and on. */
+export const AlarmItem = ({ item, onPress }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const direction = useDirection();
+  const handleError = useErrorHandler();
+  const toggle = useToggleAlarmStatusMutation(item);
+  const { coin, metric } = item;
+  const isPercent = isPercentMetric(metric);
+  const isRise = item.triggerMode === 'asc';
+  const trendColor = isRise ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+  const Arrow = isRise ? Icons.Asc : Icons.Desc;
+  const target = item.target_value === undefined ? '—' : formats[metric].toPlainString(item.target_value);
+  const createdAt = formatDateTime(item.created_at, language);
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${coin?.symbol ?? ''} ${value[labels[metric]]} ${target}`}
+      onPress={() => onPress(item)}
+      style={({ pressed }) => [rowStyles.row, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
+    >
+      <View style={rowStyles.coin}>
+        <RemoteImage source={coin?.logo} placeholder={<View />} style={styles.logo} />
+        <Text weight="500" numberOfLines={1} style={[styles.symbol, { color: color.COLOR_TEXT_500 }]}>
+          {coin?.symbol}
+        </Text>
+      </View>
+      <View style={[rowStyles.lines, direction.column]}>
+        <View style={[styles.line, direction.row]}>
+          <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_300 }}>
+            {value[labels[metric]].trim()}
+          </Text>
+          <Text
+            size={12}
+            weight="500"
+            numberOfLines={1}
+            toman={metric === 'price_irt'}
+            style={[styles.target, { color: isPercent ? trendColor : color.COLOR_TEXT_500 }]}
+          >
+            {target}
+          </Text>
+          {isPercent && <Arrow width={14} height={14} stroke={trendColor} />}
+        </View>
+        {createdAt ? (
+          <View style={[styles.line, direction.row]}>
+            <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+              {value.created_time.trim()}
+            </Text>
+            <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+              {createdAt}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+      <AppSwitch
+        value={item.status === 'enabled'}
+        disabled={toggle.isPending}
+        accessibilityLabel={coin?.symbol}
+        onValueChange={(isOn) => toggle.mutate(isOn ? 'enabled' : 'disabled', { onError: handleError })}
+      />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  logo: { width: 32, height: 32, borderRadius: 16 },
+  symbol: { flexShrink: 1 },
+  line: { maxWidth: '100%', alignItems: 'center', gap: 4 },
+  target: { flexShrink: 1 },
+});

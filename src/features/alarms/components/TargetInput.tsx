@@ -1,0 +1,108 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { SegmentBtn } from '@/ui/controls/SegmentBtn';
+import { Icons } from '@/ui/icons/Icons';
+import { GROUPING } from '@/ui/inputs/caret';
+import { inputStyle } from '@/ui/inputs/inputStyle';
+import { useCaret } from '@/ui/inputs/useCaret';
+import { getFontFamily } from '@/ui/text/fontFamily';
+import { Text } from '@/ui/text/Text';
+import { TomanSign } from '@/ui/text/TomanSign';
+
+import { getTrend } from '../target';
+import type { AlarmEditor } from '../useAlarmEditor';
+
+const SIZE = 20;
+const units = ['usd', 'toman'] as const;
+const directions = ['fall', 'rise'] as const;
+
+type Props = Pick<AlarmEditor, 'target' | 'coin' | 'choose' | 'type'>;
+
+const UnitChoice = ({ target, choose }: Pick<Props, 'target' | 'choose'>) => {
+  const { value } = useTranlator();
+  const currentIndex = useSharedValue(units.indexOf(target.unit));
+  return (
+    <SegmentBtn
+      noMargin
+      buttons={units.map((unit, id) => ({ id, label: value[unit] }))}
+      width={110}
+      height={44}
+      currentIndex={currentIndex}
+      onChange={(index) => choose({ unit: units[index] })}
+    />
+  );
+};
+
+const DirectionChoice = ({ target, choose }: Pick<Props, 'target' | 'choose'>) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const currentIndex = useSharedValue(directions.indexOf(target.direction));
+  return (
+    <SegmentBtn
+      noMargin
+      showSvg
+      buttons={[
+        { id: 0, label: value.alarm_less_than_percent, svgIcon: Icons.Desc, tintColor: color.COLOR_RED_PRIMARY },
+        { id: 1, label: value.alarm_more_than_percent, svgIcon: Icons.Asc, tintColor: color.COLOR_PRIMARY },
+      ]}
+      width={110}
+      height={44}
+      currentIndex={currentIndex}
+      onChange={(index) => choose({ direction: directions[index] })}
+    />
+  );
+};
+
+/** The target in the colour of where it lies, beside the choice of its unit or direction. */
+export const TargetInput = ({ target, coin, choose, type }: Props) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const { followEdit, ...caret } = useCaret(target.text, GROUPING);
+  const isPercent = target.mode === 'percent';
+  const isToman = !isPercent && target.unit === 'toman';
+  const trend = getTrend(target, coin);
+  const trendColors = { rise: color.COLOR_CHART_UP, fall: color.COLOR_CHART_DOWN };
+  const ink = trend && target.text ? trendColors[trend] : color.COLOR_TEXT_500;
+
+  return (
+    <View style={[styles.box, { borderColor: color.COLOR_BORDER_200 }]}>
+      {isToman && <TomanSign fontSize={SIZE} color={ink} />}
+      {isPercent && (
+        <Text size={SIZE} weight="bold" aria-hidden style={{ color: ink }}>
+          %
+        </Text>
+      )}
+      <TextInput
+        allowFontScaling={false}
+        accessibilityLabel={isPercent ? value.alarm_segment_percent : value.alarm_segment_price}
+        keyboardType="decimal-pad"
+        placeholder="0"
+        placeholderTextColor={color.COLOR_TEXT_200}
+        {...caret}
+        value={target.text}
+        onChangeText={(text) => {
+          followEdit(text);
+          type(text);
+        }}
+        style={[styles.input, { color: ink, fontFamily: getFontFamily('bold', isToman) }]}
+      />
+      {isPercent ? <DirectionChoice target={target} choose={choose} /> : <UnitChoice target={target} choose={choose} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    height: 55,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 12,
+    paddingRight: 5,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  input: { ...inputStyle, height: '100%', paddingHorizontal: 4, fontSize: SIZE, textAlign: 'left' },
+});

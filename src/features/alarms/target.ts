@@ -1,0 +1,98 @@
+import { formatDecimalInput, parseDecimalInput } from '@/core/numbers/decimalInput';
+import { convertFarsiToEnglishDigits } from '@/core/numbers/digits';
+import { convertENotationToRegularNumber, isENotation } from '@/core/numbers/eNotation';
+import { getNumberFormatter } from '@/core/numbers/formatters';
+import type { Numeric } from '@/data/coins/numeric';
+
+import { type AlarmCoin, type AlarmMetric, isPercentMetric, type PriceAlarm } from './models';
+
+const LONGEST_PRICE = 15;
+
+export type AlarmChoice = {
+  mode: 'percent' | 'price';
+  unit: 'usd' | 'toman';
+  direction: 'fall' | 'rise';
+  period: '1h' | '24h';
+};
+
+/** What the editor holds: its controls, and the target as it stands in the field. */
+export type AlarmTarget = AlarmChoice & { text: string };
+
+type Source = { alarm?: PriceAlarm; coin?: AlarmCoin };
+
+export const getMetric = ({ mode, unit, period }: AlarmChoice): AlarmMetric => {
+  if (mode === 'percent') return `price_change_percent_${period}`;
+  return unit === 'toman' ? 'price_irt' : 'price';
+};
+
+/** The coin's own value of what the alarm watches. */
+export const getCurrentValue = (choice: AlarmChoice, coin: AlarmCoin | undefined) => {
+  const metric = getMetric(choice);
+  if (metric === 'price') return coin?.usd;
+  return metric === 'price_irt' ? coin?.toman : coin?.[metric];
+};
+
+const digitsOf = (unit: AlarmChoice['unit']) => (unit === 'toman' ? 'persian' : 'latin');
+
+/** All digits of a stored target, without its sign. */
+const writeOut = (value: Numeric) => {
+  const text = String(value).trim();
+  return (isENotation(text) ? convertENotationToRegularNumber(Number(text)) : text).replace(/^[+-]/, '');
+};
+
+/** A stored target shows only under its own metric; for a price the current one is proposed. */
+const proposeText = (choice: AlarmChoice, { alarm, coin }: Source) => {
+  const own = alarm?.metric === getMetric(choice) ? alarm.target_value : undefined;
+  if (choice.mode === 'percent') return own === undefined ? '' : writeOut(own);
+  if (own !== undefined) return formatDecimalInput(writeOut(own), digitsOf(choice.unit));
+  const price = getCurrentValue(choice, coin);
+  const language = choice.unit === 'toman' ? 'fa' : 'en';
+  return price ? getNumberFormatter({ language, template: 'number', precision: 'high' }).toPlainString(price) : '';
+};
+
+export const openTarget = (source: Source): AlarmTarget => {
+  const { alarm } = source;
+  const choice: AlarmChoice = {
+    mode: alarm && isPercentMetric(alarm.metric) ? 'percent' : 'price',
+    unit: alarm?.metric === 'price' ? 'usd' : 'toman',
+    direction: Number(alarm?.target_value) < 0 ? 'fall' : 'rise',
+    period: alarm?.metric === 'price_change_percent_1h' ? '1h' : '24h',
+  };
+  return { ...choice, text: proposeText(choice, source) };
+};
+
+/** A typed percentage stays with its direction and, in a new alarm, with either period. */
+export const changeChoice = (target: AlarmTarget, change: Partial<AlarmChoice>, source: Source): AlarmTarget => {
+  const next = { ...target, ...change };
+  const keepsText =
+    target.mode === 'percent' && next.mode === 'percent' && (!source.alarm || next.period === target.period);
+  return keepsText ? next : { ...next, text: proposeText(next, source) };
+};
+
+/** What the field refuses leaves the text as it was. */
+export const typeTarget = (target: AlarmTarget, typed: string): AlarmTarget => {
+  const decimal = parseDecimalInput(typed.replace(/[%٪]/g, ''), target.text);
+  if (decimal === null) return target;
+  if (target.mode === 'percent') return { ...target, text: decimal };
+  const former = convertFarsiToEnglishDigits(target.text);
+  if (decimal.length > LONGEST_PRICE && decimal.length > former.length) return target;
+  return { ...target, text: formatDecimalInput(decimal, digitsOf(target.unit)) };
+};
+
+/** What goes to the server: a fall in percent below 0, a price as the text that stands there. Undefined asks for one. */
+export const readTarget = ({ mode, direction, text }: AlarmTarget): Numeric | undefined => {
+  const plain = convertFarsiToEnglishDigits(text);
+  const number = parseFloat(plain);
+  if (mode === 'price') return Number.isNaN(number) ? undefined : plain;
+  if (!(number > 0)) return undefined;
+  return direction === 'fall' ? -number : number;
+};
+
+/** Which way the value has to go; undefined when it is there already, or nobody can tell. */
+export const getTrend = (target: AlarmTarget, coin: AlarmCoin | undefined): AlarmChoice['direction'] | undefined => {
+  if (target.mode === 'percent') return target.direction;
+  const current = getCurrentValue(target, coin);
+  const price = Number(convertFarsiToEnglishDigits(target.text));
+  if (!current || !target.text || price === current) return undefined;
+  return price > current ? 'rise' : 'fall';
+};

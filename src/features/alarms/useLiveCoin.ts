@@ -1,0 +1,24 @@
+import { useState } from 'react';
+
+import type { PriceTick } from '@/data/coins/priceTick';
+import { createTickWindow } from '@/data/live/tickWindow';
+
+import { mergeTick } from './liveCoin';
+import type { AlarmCoin } from './models';
+import { useAlarmLiveCoinQuery } from './queries';
+
+type Options = { opened?: AlarmCoin; alarmId?: number; isFocused: boolean };
+
+/** The editor's asset: as it was opened, then as the server and the ticks since tell. */
+export const useLiveCoin = ({ opened, alarmId, isFocused }: Options) => {
+  const query = useAlarmLiveCoinQuery({ assetId: opened?.id ?? 0, alarmId }, isFocused);
+  const base = query.data ?? opened;
+  const [ticked, setTicked] = useState<{ base: AlarmCoin; coin: AlarmCoin }>();
+  const [ticks] = useState(createTickWindow);
+  const coin = ticked && ticked.base === base ? ticked.coin : base;
+
+  const handlePriceUpdate = (coinId: number, tick: PriceTick) => {
+    if (base && coin && ticks.accept(coinId)) setTicked({ base, coin: mergeTick(coin, tick) });
+  };
+  return { coin, handlePriceUpdate };
+};
