@@ -17,7 +17,7 @@ journey(
     await page.getByRole('button', { name: 'افزودن هشدار', exact: true }).click();
 
     // back on the list, the new one stands at its end
-    const row = page.getByRole('button', { name: 'SOL تغییر ۲۴ ساعته: -2.50%' });
+    const row = page.getByRole('button', { name: 'SOL تغییر ۲۴ ساعته: -2.5%' });
     await row.click();
     assert.equal(await page.getByRole('textbox', { name: '٪ تغییر' }).inputValue(), '2.5');
     await page.getByRole('button', { name: 'ویرایش هشدار' }).click();

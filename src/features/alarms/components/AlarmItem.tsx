@@ -39,6 +39,7 @@ export const AlarmItem = ({ item, onPress }: Props) => {
   const handleError = useErrorHandler();
   const toggle = useToggleAlarmStatusMutation(item);
   const { coin, metric } = item;
+  const label = value[labels[metric]].trim();
   const isPercent = isPercentMetric(metric);
   const isRise = item.triggerMode === 'asc';
   const trendColor = isRise ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
@@ -49,7 +50,7 @@ export const AlarmItem = ({ item, onPress }: Props) => {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${coin?.symbol ?? ''} ${value[labels[metric]]} ${target}`}
+      accessibilityLabel={`${coin?.symbol ?? ''} ${label} ${target}`}
       onPress={() => onPress(item)}
       style={({ pressed }) => [rowStyles.row, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
     >
@@ -62,7 +63,7 @@ export const AlarmItem = ({ item, onPress }: Props) => {
       <View style={[rowStyles.lines, direction.column]}>
         <View style={[styles.line, direction.row]}>
           <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_300 }}>
-            {value[labels[metric]].trim()}
+            {label}
           </Text>
           <Text
             size={12}
