@@ -25,7 +25,7 @@ journey(
 
     const toggle = row.getByRole('switch');
     await toggle.click();
-    await page.reload();
+    await page.goto(new URL('/', page.url()).href);
     await page.getByRole('button', { name: 'هشدار قیمت', exact: true }).click();
     await row.waitFor();
     assert.equal(await toggle.isChecked(), false);
