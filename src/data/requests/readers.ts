@@ -38,3 +38,6 @@ export const readList = <Item>(
   value: unknown,
   readItem: (entry: unknown) => Item | undefined = (entry) => entry as Item,
 ): Item[] => (Array.isArray(value) ? value.map(readItem).filter((item) => item !== undefined) : []);
+
+/** The texts in a list. */
+export const readTexts = (value: unknown) => readList(value, (entry) => readText(entry) || undefined);

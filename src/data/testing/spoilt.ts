@@ -24,6 +24,8 @@ const listMisread = (value: unknown, sound: unknown, path: string): string[] => 
   if (isRecord(sound) && isRecord(value)) {
     return Object.keys(value).flatMap((name) => listMisread(value[name], sound[name], `${path}.${name}`));
   }
+  // an id may be a number or a text
+  if (typeof sound === 'string' && typeof value === 'number' && path.endsWith('id')) return [];
   const isFigure = typeof sound === 'number' && typeof value === 'string' && Number.isFinite(Number(value));
   const isSame = typeof value === typeof sound && Array.isArray(value) === Array.isArray(sound);
   return isSame || isFigure ? [] : [`${path}: ${JSON.stringify(value)}`];

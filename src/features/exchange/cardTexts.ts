@@ -1,6 +1,6 @@
 import type { Language } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
-import { readNumeric } from '@/data/coins/numeric';
+import { readList, readNumber } from '@/data/requests/readers';
 
 import type { ExchangeListRow } from './models';
 
@@ -23,12 +23,12 @@ export const formatFees = (fees: number[], language: Language) =>
     .join('–') || MISSING;
 
 export const getExchangeFee = ({ meta }: Partial<ExchangeListRow>, language: Language) => {
-  const fees = [meta?.maker_fee, meta?.taker_fee].map(readNumeric).filter((fee) => fee !== null && fee >= 0);
-  return formatFees(fees as number[], language);
+  const fees = readList([meta?.maker_fee, meta?.taker_fee], readNumber).filter((fee) => fee >= 0);
+  return formatFees(fees, language);
 };
 
 /** The server may send a count as a text, or none. */
 export const formatCount = (value: unknown, language: Language) => {
-  const count = Number(value);
-  return Number.isFinite(count) ? formatLocalNumber(count, language) : MISSING;
+  const count = readNumber(value);
+  return count === undefined ? MISSING : formatLocalNumber(count, language);
 };

@@ -1,13 +1,13 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 
-import { ExchangeDetailModel, type ExchangeSource } from './models';
+import { ExchangeDetailModel } from './models';
 
 const noExchange = ExchangeDetailModel();
 
 type CurrentExchange = {
   /** `id` 0: none. */
   exchangeObject: ExchangeDetailModel;
-  setCurrentExchange: (record: ExchangeSource) => void;
+  setCurrentExchange: (record: Partial<ExchangeDetailModel>) => void;
   resetExchange: () => void;
 };
 
@@ -22,7 +22,7 @@ export const ExchangeProvider = ({ children }: { children: ReactNode }) => {
   const [exchangeObject, setExchangeObject] = useState(noExchange);
   // the detail page calls both from its effects, so they never change
   const [operations] = useState(() => ({
-    setCurrentExchange: (record: ExchangeSource) => setExchangeObject(ExchangeDetailModel(record)),
+    setCurrentExchange: (record: Partial<ExchangeDetailModel>) => setExchangeObject(ExchangeDetailModel(record)),
     resetExchange: () => setExchangeObject(ExchangeDetailModel()),
   }));
   return <ExchangeContext value={{ exchangeObject, ...operations }}>{children}</ExchangeContext>;

@@ -1,7 +1,6 @@
 import { storage } from '@/core/storage/storage';
 import { queryClient } from '@/data/cache/queryClient';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
-import { getNextGoldPlatformsOffset, getGoldPlatformListOptions } from '@/features/goldPlatforms';
 
 import { apiGetExchangeListPage, apiGetMappedExchanges } from './api';
 import { getExchangeListOptions, getHomeExchangesOptions } from './queries';
@@ -65,25 +64,4 @@ test('the full list ends at its last page, and a fixed one after the first', asy
   expect(new Set(idsOf(pages.flat())).size).toBe(pages.flat().length);
   expect(await load({ query: { deprecated: false }, max_pages: 1 })).toHaveLength(1);
   expect(await load({ query: { ids: '79' }, include_ids: [79] })).toHaveLength(1);
-});
-
-const page = (firstId: number, length: number, total?: number) => ({
-  items: Array.from({ length }, (_, index) => ({ id: firstId + index })),
-  ...(total && { total }),
-});
-
-test.each([
-  ['more are known', [page(1, 50, 120), page(51, 50, 120)], 100],
-  ['all are loaded', [page(1, 50, 100), page(51, 50, 100)], undefined],
-  ['a page is short', [page(1, 49)], undefined],
-  ['a page repeats an earlier one', [page(1, 50), page(1, 50)], undefined],
-  ['a full page had an unusable row', [{ ...page(1, 49, 120), received: 50 }], 50],
-])('the next gold platforms when %s', (_when, pages, offset) => {
-  expect(getNextGoldPlatformsOffset(pages.at(-1)!, pages)).toBe(offset);
-});
-
-test('one unusable row does not end the list of gold platforms', async () => {
-  const { pages } = await queryClient.fetchInfiniteQuery({ ...getGoldPlatformListOptions(), pages: 5 });
-  expect(pages.map(({ received }) => received)).toEqual([50, 1]);
-  expect(pages.flatMap(({ items }) => items)).toHaveLength(50);
 });

@@ -4,11 +4,10 @@ import { STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { readRecord } from '@/data/requests/readers';
 
 import { apiGetExchangeListPage, apiGetMappedExchanges } from './api';
 import { type ExchangeListRequest, getRecommendedExchangeIds, useExchangeListConfig } from './listConfig';
-import type { ExchangeListRow } from './models';
+import { ExchangeListRow } from './models';
 
 const getSnapshotKey = (ids: number[]) => `home_exchanges_mapped_v1:${JSON.stringify(ids)}`;
 
@@ -21,9 +20,10 @@ export const getHomeExchangesOptions = (ids: number[]) =>
       return rows;
     },
     ...startWithSnapshot(() =>
-      readListSnapshot(getSnapshotKey(ids), (row) =>
-        ids.includes(readRecord(row).id as number) ? (row as ExchangeListRow) : undefined,
-      ),
+      readListSnapshot(getSnapshotKey(ids), (row) => {
+        const exchange = ExchangeListRow(row);
+        return exchange && ids.includes(exchange.id) ? exchange : undefined;
+      }),
     ),
   });
 

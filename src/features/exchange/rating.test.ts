@@ -1,3 +1,5 @@
+import { findMisread } from '@/data/testing/spoilt';
+
 import { ExchangeDetailModel } from './models';
 
 const none = { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 };
@@ -17,4 +19,21 @@ it.each([
   ],
 ])('reads %s', (_what, source, rating) => {
   expect(ExchangeDetailModel(source).rating).toMatchObject(rating);
+});
+
+it('takes over nothing of a wrong kind', () => {
+  const stars = { 1: 0, 2: 1, 3: 2, 4: 3, 5: 4 };
+  const sent = {
+    id: 7,
+    name: 'Exchange',
+    asset_count: 350,
+    meta: { maker_fee: 0.1, team_size: '50-100', socials: { website: ['https://exchange.test'] } },
+    sources: [{ slug: 'exchange-spot', name: 'Spot', deprecated: false }],
+    benefits: [{ name: 'Fast', fa_name: 'سریع', display_name: 'Fast' }],
+    type: ['spot'],
+    service_to_ir: true,
+    rating: { exchange_id: 7, average_rating: 4.5, rating_distribution: stars, rating_percentages: stars },
+  };
+  expect(ExchangeDetailModel(sent)).toMatchObject(sent);
+  expect(findMisread(ExchangeDetailModel, sent)).toEqual([]);
 });

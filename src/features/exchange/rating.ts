@@ -1,4 +1,4 @@
-import { readRecord } from '@/data/requests/readers';
+import { readNumber, readRecord } from '@/data/requests/readers';
 
 type Stars = 1 | 2 | 3 | 4 | 5;
 type ByStars = Record<Stars, number>;
@@ -15,32 +15,29 @@ export type ExchangeRating = {
   user_exchange_rate: number | null;
 };
 
-const readNumber = (value: unknown) => Number(value ?? 0);
+const readCount = (value: unknown) => (value === undefined || value === null ? 0 : (readNumber(value) ?? NaN));
 
 const readByStars = (value: unknown): ByStars => {
-  const sent = (value || {}) as Partial<Record<string, unknown>>;
+  const sent = readRecord(value);
   return {
-    1: readNumber(sent[1]),
-    2: readNumber(sent[2]),
-    3: readNumber(sent[3]),
-    4: readNumber(sent[4]),
-    5: readNumber(sent[5]),
+    1: readCount(sent[1]),
+    2: readCount(sent[2]),
+    3: readCount(sent[3]),
+    4: readCount(sent[4]),
+    5: readCount(sent[5]),
   };
 };
-
-const isObject = (value: unknown) => typeof value === 'object' && value !== null;
 
 /** The services put the rating in different places, whole or in parts. */
 export const readExchangeRating = (exchange: Record<string, unknown>): ExchangeRating => {
   const { rating, rating_summary: summary, ratings } = exchange;
-  const sent = readRecord(isObject(rating) ? rating : summary || ratings);
-  const own = sent.user_exchange_rate ?? null;
+  const sent = readRecord(typeof rating === 'object' && rating ? rating : summary || ratings);
   return {
-    exchange_id: readNumber(sent.exchange_id ?? exchange.id),
-    average_rating: readNumber(sent.average_rating),
-    total_ratings: readNumber(sent.total_ratings),
+    exchange_id: readCount(sent.exchange_id ?? exchange.id),
+    average_rating: readCount(sent.average_rating),
+    total_ratings: readCount(sent.total_ratings),
     rating_distribution: readByStars(sent.rating_distribution || exchange.rating_distribution),
     rating_percentages: readByStars(sent.rating_percentages || exchange.rating_percentages),
-    user_exchange_rate: own === null ? null : Number(own),
+    user_exchange_rate: readNumber(sent.user_exchange_rate) ?? null,
   };
 };

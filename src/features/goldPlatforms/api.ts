@@ -1,9 +1,9 @@
 import { Get } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
-import { readRecord } from '@/data/requests/readers';
+import { readList, readNumber, readRecord } from '@/data/requests/readers';
 
-import { type GoldPlatformPage, type GoldPlatformPair, type GoldPlatformRecord, hasGoldPlatformId } from './models';
+import { type GoldPlatformPage, GoldPlatformPair, GoldPlatformRecord } from './models';
 
 const GOLD_PLATFORMS_SORT = 'rank_asc';
 
@@ -13,24 +13,24 @@ export const apiGetGoldPlatforms = async ({ limit, offset, signal }: Page): Prom
   const query = { limit, offset, sort: GOLD_PLATFORMS_SORT };
   const { data, meta } = await Get({ url: '/gold-platforms', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid gold platforms response');
-  const total = Number(readRecord(meta).count);
   return {
-    items: data.filter(hasGoldPlatformId) as GoldPlatformRecord[],
+    items: readList(data, GoldPlatformRecord),
     received: data.length,
-    ...(Number.isFinite(total) && { total }),
+    total: readNumber(readRecord(meta).count),
   };
 };
 
 export const apiGetGoldPlatformDetail = async (idOrSlug: number | string, signal?: AbortSignal) => {
   const url = `/gold-platforms/${pathSegment(idOrSlug)}`;
   const { data } = await Get({ url, isPublic: true, priority: RequestPriority.HIGH, signal }).promise;
-  if (!hasGoldPlatformId(data)) throw new Error('Invalid gold platform response');
-  return data as GoldPlatformRecord;
+  const platform = GoldPlatformRecord(data);
+  if (!platform) throw new Error('Invalid gold platform response');
+  return platform;
 };
 
 export const apiGetGoldPlatformPairs = async (slug: string, signal?: AbortSignal) => {
   const query = { financial_provider: slug };
   const { data } = await Get({ url: '/gold-platforms/pairs', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid gold platform pairs response');
-  return data.filter((pair) => hasGoldPlatformId(readRecord(pair).base)) as GoldPlatformPair[];
+  return readList(data, GoldPlatformPair);
 };

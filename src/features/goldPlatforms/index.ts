@@ -1,3 +1,2 @@
-export { getGoldPlatformAssets, getGoldPlatformBadges, getGoldPlatformFee, getGoldPlatformName } from './cardTexts';
 export { HomeGoldPlatforms } from './components/HomeGoldPlatforms';
-export { getGoldPlatformListOptions, getNextGoldPlatformsOffset, useHomeGoldPlatforms } from './queries';
+export { useHomeGoldPlatforms } from './queries';

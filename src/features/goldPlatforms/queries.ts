@@ -13,7 +13,7 @@ import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
 import { apiGetGoldPlatformDetail, apiGetGoldPlatformPairs, apiGetGoldPlatforms } from './api';
-import { type GoldPlatformPage, type GoldPlatformRecord, hasGoldPlatformId } from './models';
+import { type GoldPlatformPage, GoldPlatformRecord } from './models';
 
 export const HOME_GOLD_PLATFORMS_LIMIT = 5;
 const GOLD_PLATFORMS_PAGE_SIZE = 50;
@@ -27,18 +27,18 @@ export const getHomeGoldPlatformsOptions = () =>
       writeListSnapshot(SNAPSHOT_KEY, items);
       return items;
     },
-    ...startWithSnapshot(() =>
-      readListSnapshot(SNAPSHOT_KEY, (row) => (hasGoldPlatformId(row) ? (row as GoldPlatformRecord) : undefined)),
-    ),
+    ...startWithSnapshot(() => readListSnapshot(SNAPSHOT_KEY, GoldPlatformRecord)),
   });
 
 /** The first platforms, from the last visit at once and renewed whenever `enabled` turns on. */
 export const useHomeGoldPlatforms = (enabled: boolean) => useQuery({ ...getHomeGoldPlatformsOptions(), enabled });
 
-const countRows = ({ received, items }: GoldPlatformPage) => received ?? items.length;
+type PageOfIds = Omit<GoldPlatformPage, 'items'> & { items: { id: number }[] };
+
+const countRows = ({ received, items }: PageOfIds) => received ?? items.length;
 
 /** Where the next page begins; undefined when the list is complete. */
-export const getNextGoldPlatformsOffset = (last: GoldPlatformPage, pages: GoldPlatformPage[]) => {
+export const getNextGoldPlatformsOffset = (last: PageOfIds, pages: PageOfIds[]) => {
   const loaded = pages.reduce((sum, page) => sum + countRows(page), 0);
   const isComplete = countRows(last) < GOLD_PLATFORMS_PAGE_SIZE || loaded >= (last.total ?? Infinity);
   const earlier = pages.slice(0, -1).map(({ items }) => items);

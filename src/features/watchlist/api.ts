@@ -1,9 +1,9 @@
 import { Delet, Get, Patch, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
-import { readRecord } from '@/data/requests/readers';
+import { readList } from '@/data/requests/readers';
 
-import type { WatchlistItemSource, WatchlistSource } from './models';
+import { normalizeWatchlist, WatchListsItemModel } from './models';
 
 type Id = number | string;
 type Coins = { assets: number[] };
@@ -14,16 +14,25 @@ export type CollectionOptions = { ownerId?: Id; search?: string; sort?: string; 
 
 const pathOf = (watchlistId: Id) => `/watchlist/${pathSegment(watchlistId)}`;
 
+type Reply = { data: unknown };
+
+/** The changed list; null when the reply names none. */
+const readChangedList = async (reply: Promise<Reply>) => normalizeWatchlist((await reply).data);
+
+const readNewItem = async (reply: Promise<Reply>) => WatchListsItemModel((await reply).data);
+
 /** Fails with status 404 for a user who has never had one. */
-export const apiGetDefaultWatchlist = () =>
-  Get<WatchlistSource>({ url: '/watchlist', query: { is_default: true }, priority: RequestPriority.HIGH }).promise;
+export const apiGetDefaultWatchlist = async () => {
+  const options = { url: '/watchlist', query: { is_default: true }, priority: RequestPriority.HIGH };
+  const { data, meta } = await Get(options).promise;
+  return { data: normalizeWatchlist(data), meta };
+};
 
-export const apiGetWatchlistDetail = ({ watchlistId, isPublic = false }: { watchlistId: Id; isPublic?: boolean }) =>
-  Get<WatchlistSource>({ url: pathOf(watchlistId), isPublic }).promise;
+type Detail = { watchlistId: Id; isPublic?: boolean };
 
-const hasId = (item: unknown) => {
-  const { id } = readRecord(item);
-  return typeof id === 'number' || (typeof id === 'string' && id !== '');
+export const apiGetWatchlistDetail = async ({ watchlistId, isPublic = false }: Detail) => {
+  const { data, meta } = await Get({ url: pathOf(watchlistId), isPublic }).promise;
+  return { data: normalizeWatchlist(data), meta };
 };
 
 /** One page of the public lists or, with `isPublic` off, of the user's own. */
@@ -41,32 +50,31 @@ export const apiGetWatchlistCollection = async ({
     ...(search && { search }),
     ...(sort && { sort }),
   };
-  const { data, meta } = await Get<WatchlistItemSource[]>({ url: '/watchlist', query, isPublic, signal }).promise;
-  if (!Array.isArray(data) || !data.every(hasId)) throw new Error('Invalid watchlist collection');
-  return { data, meta };
+  const { data, meta } = await Get({ url: '/watchlist', query, isPublic, signal }).promise;
+  if (!Array.isArray(data)) throw new Error('Invalid watchlist collection');
+  return { data: readList(data, WatchListsItemModel), meta };
 };
 
 export const apiUpdateWatchlistOrder = ({ watchlistId, assets }: { watchlistId: Id } & Coins) =>
   Patch({ url: `${pathOf(watchlistId)}/items/order`, body: { assets } }).promise;
 
 export const apiAddCoins = ({ watchlistId, assets }: { watchlistId: Id } & Coins) =>
-  Post<WatchlistSource>({ url: `${pathOf(watchlistId)}/add-coin`, body: { assets } }).promise;
+  readChangedList(Post({ url: `${pathOf(watchlistId)}/add-coin`, body: { assets } }).promise);
 
 export const apiRemoveCoins = ({ watchlistId, assets }: { watchlistId: Id } & Coins) =>
-  Delet<WatchlistSource>({ url: `${pathOf(watchlistId)}/remove-coin`, body: { assets } }).promise;
+  readChangedList(Delet({ url: `${pathOf(watchlistId)}/remove-coin`, body: { assets } }).promise);
 
 /** Serves users without a default list too. */
 export const apiAddCoinsToDefault = ({ assets }: Coins) =>
-  Post<WatchlistSource>({ url: '/watchlist/default-list/add-coins', body: { assets } }).promise;
+  readChangedList(Post({ url: '/watchlist/default-list/add-coins', body: { assets } }).promise);
 
 export const apiCreateDefaultWatchlist = ({ assets }: Coins) =>
-  Post<WatchlistSource>({ url: '/watchlist/default/add', body: { assets } }).promise;
+  readChangedList(Post({ url: '/watchlist/default/add', body: { assets } }).promise);
 
-export const apiCreateWatchlist = (body: WatchlistFields) =>
-  Post<WatchlistItemSource>({ url: '/watchlist', body }).promise;
+export const apiCreateWatchlist = (body: WatchlistFields) => readNewItem(Post({ url: '/watchlist', body }).promise);
 
 export const apiEditWatchlist = ({ watchlistId, body }: { watchlistId: Id; body: WatchlistFields }) =>
-  Patch<WatchlistSource>({ url: pathOf(watchlistId), body }).promise;
+  readChangedList(Patch({ url: pathOf(watchlistId), body }).promise);
 
 export const apiDeleteWatchlist = (watchlistId: Id) => Delet({ url: pathOf(watchlistId) }).promise;
 
@@ -75,5 +83,5 @@ export const apiLikeWatchlist = ({ watchlistId, liked }: { watchlistId: Id; like
 
 export const apiCloneWatchlist = ({ name, publicListId }: { name: string; publicListId: Id }) => {
   const body = { name, is_default: false, is_public: false, public_list_id: publicListId };
-  return Post<WatchlistItemSource>({ url: '/watchlist/clone', body }).promise;
+  return readNewItem(Post({ url: '/watchlist/clone', body }).promise);
 };

@@ -1,15 +1,17 @@
 import { modifiedCoinsInWatchList } from '@/core/utils/lists';
-import { CoinModel, type CoinSource } from '@/data/coins/coin';
-import type { Numeric } from '@/data/coins/numeric';
-import { readList } from '@/data/requests/readers';
+import { type CoinModel, readCoins } from '@/data/coins/coin';
+import { type Numeric, readFigure } from '@/data/coins/numeric';
+import { readFlag, readId, readKey, readNumber, readRecord, readText, readTexts } from '@/data/requests/readers';
 
 const periods = ['1h', '24h', '7d', '30d', '3m'] as const;
 
 type ByPeriod<Value> = Record<(typeof periods)[number], Value>;
 type CoinName = { name: string; slug: string; symbol: string };
 
-const forEveryPeriod = <Value>(value: Value) =>
-  Object.fromEntries(periods.map((period) => [period, value])) as ByPeriod<Value>;
+const readByPeriod = <Value>(record: unknown, read: (value: unknown) => Value) => {
+  const sent = readRecord(record);
+  return Object.fromEntries(periods.map((period) => [period, read(sent[period])])) as ByPeriod<Value>;
+};
 
 /** A watchlist with its coins. Every signed-in user has at most one default list: the app's bookmarks. */
 export type WatchListModel = {
@@ -31,34 +33,39 @@ export type WatchListModel = {
   is_public?: true;
 };
 
-export type WatchlistSource = {
-  [Field in keyof Omit<WatchListModel, 'coins' | 'is_default' | 'is_public'>]?: WatchListModel[Field] | null;
-} & { coins?: CoinSource[] | null; is_default?: boolean | null; is_public?: boolean | null };
+const readCoinName = (value: unknown): CoinName => {
+  const { name, slug, symbol } = readRecord(value);
+  return { name: readText(name), slug: readText(slug), symbol: readText(symbol) };
+};
 
-export const WatchListModel = (source: WatchlistSource): WatchListModel => ({
-  watchlist_id: source.watchlist_id || '',
-  name: source.name || '',
-  created_date: source.created_date || '',
-  items_count: source.items_count || 0,
-  user_liked: source.user_liked || false,
-  like_count: source.like_count || 0,
-  images: source.images || [],
-  volume: source.volume || '',
-  market_cap: source.market_cap || '',
-  price_change_percent: source.price_change_percent || forEveryPeriod(0),
-  most_loss: source.most_loss || forEveryPeriod({ name: '', slug: '', symbol: '' }),
-  most_profitable: source.most_profitable || forEveryPeriod({ name: '', slug: '', symbol: '' }),
-  coins: readList<CoinSource>(source.coins).map(CoinModel),
-  ...(source.owner && { owner: source.owner }),
-  ...(source.is_default && { is_default: true }),
-  ...(source.is_public && { is_public: true }),
-});
+export const WatchListModel = (source: unknown): WatchListModel => {
+  const sent = readRecord(source);
+  const owner = readRecord(sent.owner);
+  const ownerId = readId(owner.user_id);
+  return {
+    watchlist_id: readKey(sent.watchlist_id) ?? '',
+    name: readText(sent.name),
+    created_date: readText(sent.created_date),
+    items_count: readNumber(sent.items_count) ?? 0,
+    user_liked: readFlag(sent.user_liked),
+    like_count: readNumber(sent.like_count) ?? 0,
+    images: readTexts(sent.images),
+    volume: readFigure(sent.volume) ?? '',
+    market_cap: readFigure(sent.market_cap) ?? '',
+    price_change_percent: readByPeriod(sent.price_change_percent, (change) => readFigure(change) ?? 0),
+    most_loss: readByPeriod(sent.most_loss, readCoinName),
+    most_profitable: readByPeriod(sent.most_profitable, readCoinName),
+    coins: readCoins(sent.coins),
+    ...(ownerId && { owner: { user_id: ownerId, display_name: readText(owner.display_name) } }),
+    ...(readFlag(sent.is_default) && { is_default: true }),
+    ...(readFlag(sent.is_public) && { is_public: true }),
+  };
+};
 
 /** The list in a reply, its coins marked as watched; null when the reply names no list. */
-export const normalizeWatchlist = (source: WatchlistSource | null | undefined) => {
-  if (!source?.watchlist_id) return null;
+export const normalizeWatchlist = (source: unknown) => {
   const list = WatchListModel(source);
-  return { ...list, coins: modifiedCoinsInWatchList(list.coins) };
+  return list.watchlist_id ? { ...list, coins: modifiedCoinsInWatchList(list.coins) } : null;
 };
 
 /** A watchlist among others. */
@@ -76,20 +83,24 @@ export type WatchListsItemModel = {
   is_public: boolean;
 };
 
-export type WatchlistItemSource = { [Field in keyof WatchListsItemModel]?: WatchListsItemModel[Field] | null };
-
-export const WatchListsItemModel = (source: WatchlistItemSource): WatchListsItemModel => ({
-  id: source.id || '',
-  user_id: source.user_id || '',
-  name: source.name || '',
-  created_date: source.created_date || '',
-  like_count: source.like_count || 0,
-  user_liked: source.user_liked || false,
-  items_count: source.items_count || 0,
-  images: source.images || [],
-  is_default: source.is_default || false,
-  is_public: source.is_public || false,
-});
+/** Undefined for a record without an id. */
+export const WatchListsItemModel = (source: unknown): WatchListsItemModel | undefined => {
+  const sent = readRecord(source);
+  const id = readKey(sent.id);
+  if (!id) return undefined;
+  return {
+    id,
+    user_id: readKey(sent.user_id) ?? '',
+    name: readText(sent.name),
+    created_date: readText(sent.created_date),
+    like_count: readNumber(sent.like_count) ?? 0,
+    user_liked: readFlag(sent.user_liked),
+    items_count: readNumber(sent.items_count) ?? 0,
+    images: readTexts(sent.images),
+    is_default: readFlag(sent.is_default),
+    is_public: readFlag(sent.is_public),
+  };
+};
 
 declare module '@/ui/navigation/routes' {
   // what the pages about a watchlist receive

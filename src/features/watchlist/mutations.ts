@@ -14,9 +14,8 @@ import {
   apiLikeWatchlist,
   apiRemoveCoins,
   apiUpdateWatchlistOrder,
-  type WatchlistFields,
 } from './api';
-import { normalizeWatchlist, type WatchlistSource } from './models';
+import type { WatchListModel } from './models';
 import { setDefaultWatchlistQueryData } from './queries';
 
 const ownCollections = ['user', 'watchlist', 'collection'];
@@ -32,8 +31,6 @@ export const invalidateWatchlistQueries = async (queryClient: QueryClient, watch
 const refetchOwnCollections = (queryClient: QueryClient) =>
   queryClient.refetchQueries({ queryKey: ownCollections, type: 'all' });
 
-type Reply<Data> = Promise<{ data: Data | null }>;
-
 type Effects = {
   /** The answer is the default list, whether it says so or not. */
   isDefault?: boolean;
@@ -42,12 +39,12 @@ type Effects = {
 
 /** A change that is answered with the changed list, or with null when the reply names none. */
 const useListMutation = <Variables>(
-  send: (variables: Variables) => Reply<WatchlistSource>,
+  send: (variables: Variables) => Promise<WatchListModel | null>,
   { isDefault, changesCollections }: Effects = {},
 ) => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: async (variables: Variables) => normalizeWatchlist((await send(variables)).data),
+    mutationFn: send,
     onSuccess: async (list) => {
       await invalidateWatchlistQueries(queryClient, list?.watchlist_id);
       if (changesCollections) await refetchOwnCollections(queryClient);
@@ -67,7 +64,7 @@ export const useEditWatchlistMutation = () => useListMutation(apiEditWatchlist, 
 export const useCreateWatchlistMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: async (fields: WatchlistFields) => (await apiCreateWatchlist(fields)).data,
+    mutationFn: apiCreateWatchlist,
     onSuccess: async (item) => {
       await invalidateWatchlistQueries(queryClient, item?.id);
       await refetchOwnCollections(queryClient);
@@ -100,7 +97,7 @@ export const useToggleWatchlistLikeMutation = () => {
 export const useCloneWatchlistMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: async (copy: { name: string; publicListId: Numeric }) => (await apiCloneWatchlist(copy)).data,
+    mutationFn: apiCloneWatchlist,
     onSuccess: (item) => invalidateWatchlistQueries(queryClient, item?.id),
   });
 };

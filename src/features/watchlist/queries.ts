@@ -23,7 +23,7 @@ import {
   apiGetWatchlistDetail,
   type CollectionOptions,
 } from './api';
-import { normalizeWatchlist, type WatchListModel, WatchListsItemModel, type WatchlistSource } from './models';
+import { normalizeWatchlist, type WatchListModel } from './models';
 
 const SNAPSHOT_KEY = 'cached_default_watchlist';
 
@@ -37,8 +37,7 @@ const keepSnapshot = (value: DefaultWatchlist) => {
 
 const fetchDefaultWatchlist = async (): Promise<DefaultWatchlist> => {
   try {
-    const { data, meta } = await apiGetDefaultWatchlist();
-    return keepSnapshot({ data: normalizeWatchlist(data), meta });
+    return keepSnapshot(await apiGetDefaultWatchlist());
   } catch (failure) {
     if ((failure as RequestError).status !== 404) throw failure;
     return keepSnapshot({ data: null, status: 'success' });
@@ -47,9 +46,7 @@ const fetchDefaultWatchlist = async (): Promise<DefaultWatchlist> => {
 
 const readSnapshot = (): DefaultWatchlist | undefined => {
   const snapshot = checkJwtIsExist() ? readCachedJson(SNAPSHOT_KEY) : undefined;
-  if (!snapshot) return undefined;
-  const value = readRecord(snapshot);
-  return { ...value, data: normalizeWatchlist(value.data as WatchlistSource | null) };
+  return snapshot ? { data: normalizeWatchlist(readRecord(snapshot).data) } : undefined;
 };
 
 export const getDefaultWatchlistQueryOptions = () =>
@@ -82,10 +79,7 @@ const getDetailKey = ({ watchlistId = '', isPublic }: DetailOptions) =>
 export const getWatchlistDetailQueryOptions = ({ watchlistId = '', isPublic = false }: DetailOptions) =>
   queryOptions({
     queryKey: getDetailKey({ watchlistId, isPublic }),
-    queryFn: async () => {
-      const { data, meta } = await apiGetWatchlistDetail({ watchlistId, isPublic });
-      return { data: normalizeWatchlist(data), meta };
-    },
+    queryFn: () => apiGetWatchlistDetail({ watchlistId, isPublic }),
     ...keepFor(STALE.MINUTES.FIVE),
   });
 
@@ -97,10 +91,7 @@ export const getWatchlistCollectionInfiniteQueryOptions = (options: CollectionOp
   const key = { page: 1, ownerId, search, sort };
   return infiniteQueryOptions({
     queryKey: isPublic ? QUERY_KEYS.public.watchlists(key) : QUERY_KEYS.user.watchlistCollection({ ...key, isPublic }),
-    queryFn: async ({ pageParam, signal }) => {
-      const { data, meta } = await apiGetWatchlistCollection({ ...options, page: pageParam, signal });
-      return { data: data.map(WatchListsItemModel), meta };
-    },
+    queryFn: ({ pageParam, signal }) => apiGetWatchlistCollection({ ...options, page: pageParam, signal }),
     initialPageParam: 1,
     getNextPageParam: (last, pages, lastPage) => {
       const earlier = pages.slice(0, -1).map((page) => page.data);

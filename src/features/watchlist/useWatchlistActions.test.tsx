@@ -19,6 +19,11 @@ import { useWatchlistActions } from './useWatchlistActions';
 
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
 jest.mock('@/ui/navigation/navigation', () => ({ navigate: jest.fn() }));
+const mockNavigation = { navigate: jest.fn() };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
 
 beforeAll(async () => {
   configureRequestQueue({ maxConcurrentRequests: 50, delayBetweenRequests: 0, rateLimitEnabled: false });
@@ -138,5 +143,5 @@ test('who is signed out is led to the sign-in', async () => {
     expect(await result.current.handleSwipeAction({ id: 1 }, 'alarm')).toEqual({ success: false, authRequired: true });
   });
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Login'));
-  expect(navigate).not.toHaveBeenCalledWith('AddAlarms', expect.anything());
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
@@ -6,8 +7,8 @@ import type { CoinModel } from '@/data/coins/coin';
 import type { Numeric } from '@/data/coins/numeric';
 import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
 import type { RequestError } from '@/data/requests/errors';
-import { navigate } from '@/ui/navigation/navigation';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
+import type { Navigation } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
 
 import { type WatchListModel } from './models';
@@ -48,6 +49,7 @@ const getAlarmCoin = (coin: BookmarkCoin) => ({
 
 /** Bookmarks coins and opens their alarms for signed-in users; others are led to the sign-in. */
 export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void) => {
+  const navigation = useNavigation<Navigation>();
   const toast = useToast();
   const { value } = useTranlator();
   const watchlist = useDefaultWatchlist().data?.data;
@@ -118,7 +120,7 @@ export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void
 
   const navigateToAlarm = (coinItem: ReturnType<typeof getAlarmCoin>) =>
     whenSignedIn(() => {
-      navigate('AddAlarms', { type: 'add', goBack: true, coinItem });
+      navigation.navigate('AddAlarms', { type: 'add', goBack: true, coinItem });
       return { success: true };
     });
 

@@ -3,19 +3,22 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { WatchListHeader } from '@/features/watchlist';
 import { WatchListItem } from '@/features/watchlist/components/WatchListItem';
-import { WatchListsItemModel } from '@/features/watchlist/models';
+import type { WatchListsItemModel } from '@/features/watchlist/models';
 
 const picture = (id: number) => `http://localhost:8090/cr-yrne/img/id/assets/${id}/64x64.png`;
 
-const list = WatchListsItemModel({
+const list: WatchListsItemModel = {
   id: 1,
+  user_id: 1,
   name: 'ارزهای منتخب من',
   created_date: '2024-05-01 10:00:00',
   like_count: 1240,
   items_count: 12,
   images: [picture(1), picture(2), picture(5)],
   is_public: true,
-});
+  is_default: false,
+  user_liked: false,
+};
 
 const press = () => {};
 const navigation = { goBack: press };

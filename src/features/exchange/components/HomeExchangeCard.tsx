@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
@@ -32,12 +33,11 @@ const Rating = ({ rating }: Pick<ExchangeListRow, 'rating'>) => {
 
 export const HomeExchangeCard = ({ item, onPress }: Props) => {
   const { language, value } = useTranlator();
-  const name = (language === 'fa' && item.fa_name) || item.name || '';
   const badges = { services: value.home_exchange_services, 'no-kyc': value.home_exchange_no_kyc };
   const assets = `${formatCount(item.asset_count, language)} ${value.home_categories_assets}`;
   return (
     <ProviderCard
-      name={name}
+      name={getLocalizedLabel(item, language)}
       logo={item.logo_url}
       kind={item.country === 'IR' ? value.home_exchange_iranian : value.home_exchange_global}
       badges={getExchangeBadges(item).map((badge) => badges[badge])}

@@ -22,7 +22,7 @@ export const HomeGoldPlatformCard = ({ item, onPress }: Props) => {
     <ProviderCard
       name={getGoldPlatformName(item, language)}
       logo={item.logo_url}
-      kind={vaults[item.custody_model ?? '']}
+      kind={vaults[item.custody_model]}
       badges={getGoldPlatformBadges(item).map((badge) => badges[badge])}
       figure={
         <>
