@@ -31,12 +31,13 @@ export const AutoHeightInput = <Type,>({
   minCharacter = 0,
   accessibilityLabel = placeholder,
 }: Props<Type>) => {
-  const { color } = useTheme();
+  const { color, theme } = useTheme();
   const direction = useDirection();
   const [contentHeight, setContentHeight] = useState(0);
   return (
     <View style={[styles.box, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}>
       <TextInput
+        keyboardAppearance={theme}
         ref={ref}
         multiline
         allowFontScaling={false}

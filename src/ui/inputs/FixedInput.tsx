@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 
 import { fixNumbers } from '@/core/numbers/digits';
+import { useTheme } from '@/core/theme/theme';
 
 import { useCaret } from './useCaret';
 
@@ -16,6 +17,7 @@ export type FixedInputProps = Omit<TextInputProps, 'value' | 'onChangeText' | 's
 
 /** The text field under all others. Persian and Arabic digits become Latin ones as they are typed. */
 export const FixedInput = ({ value, onChangeText, grouping, ...props }: FixedInputProps) => {
+  const { theme } = useTheme();
   const [ownText, setOwnText] = useState('');
   const [seenValue, setSeenValue] = useState(value);
   if (value !== seenValue) {
@@ -26,6 +28,7 @@ export const FixedInput = ({ value, onChangeText, grouping, ...props }: FixedInp
   const { followEdit, ...caret } = useCaret(text, grouping);
   return (
     <TextInput
+      keyboardAppearance={theme}
       allowFontScaling={false}
       {...props}
       {...caret}

@@ -43,7 +43,7 @@ export const FormPriceInput = ({
   style,
   ...props
 }: Props) => {
-  const { color } = useTheme();
+  const { color, theme } = useTheme();
   const currentIndex = useSharedValue(0);
   const [mode, setMode] = useState(0);
   const initialAmounts = [initialValueUSD, initialValueToman, initialValue];
@@ -68,6 +68,7 @@ export const FormPriceInput = ({
         <View style={styles.amount}>
           {mode === TOMAN && <TomanSign fontSize={fontSize} color={color.COLOR_TEXT_400} />}
           <TextInput
+            keyboardAppearance={theme}
             allowFontScaling={false}
             placeholderTextColor={color.COLOR_TEXT_200}
             {...props}

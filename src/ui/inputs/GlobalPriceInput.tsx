@@ -37,7 +37,7 @@ export const GlobalPriceInput = ({
   style,
   ...props
 }: Props) => {
-  const { color } = useTheme();
+  const { color, theme } = useTheme();
   const isToman = typeValue === 'toman';
   const amount = useAmountText(value);
   const formatter = getNumberFormatter({
@@ -52,6 +52,7 @@ export const GlobalPriceInput = ({
     <View style={[styles.row, isToman && styles.tomanRow]}>
       {isToman && <TomanSign fontSize={fontSize} color={color.COLOR_TEXT_400} />}
       <TextInput
+        keyboardAppearance={theme}
         allowFontScaling={false}
         placeholderTextColor={color.COLOR_TEXT_200}
         {...props}

@@ -32,7 +32,7 @@ export const SearchInput = ({
   placeholderText,
   autoFocus,
 }: Props) => {
-  const { color } = useTheme();
+  const { color, theme } = useTheme();
   const { language, value: texts } = useTranlator();
   const direction = useDirection();
   const isPersian = language === 'fa';
@@ -74,6 +74,7 @@ export const SearchInput = ({
     <View style={styles.row}>
       <View style={[styles.box, direction.row, { backgroundColor: color.COLOR_SURFACE_200 }]}>
         <TextInput
+          keyboardAppearance={theme}
           ref={ref}
           value={value}
           onChangeText={onChangeText}

@@ -21,7 +21,7 @@ type Props = {
 
 /** One end of a range. */
 export const RangeInput = ({ field, edge, value, hasError, onChange }: Props) => {
-  const { color } = useTheme();
+  const { color, theme } = useTheme();
   const { language, value: texts } = useTranlator();
   const direction = useDirection();
   const caption = texts[`market_list_range_${edge}`];
@@ -32,6 +32,7 @@ export const RangeInput = ({ field, edge, value, hasError, onChange }: Props) =>
         {caption}
       </Text>
       <TextInput
+        keyboardAppearance={theme}
         testID={`market-filter-${field.key}-${edge}`}
         accessibilityLabel={`${caption} ${getLocalizedLabel(field, language)}`}
         value={value}
