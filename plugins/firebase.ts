@@ -6,10 +6,16 @@ import { type ConfigPlugin, IOSConfig, withDangerousMod, withPodfile } from 'exp
 // whether it may track them, so it takes no advertising id.
 const podSettings = '$RNFirebaseDisableSPM = true\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n';
 
+const targetStart = /use_expo_modules!.*\n/;
+// RNFBAnalytics has Swift code, which takes static libraries only as modules
+const moduleSetting = "  current_target_definition.set_use_modular_headers_for_pod('RNFBApp', true)\n";
+
 const withPodSettings: ConfigPlugin = (config) =>
   withPodfile(config, (mod) => {
-    const { modResults: podfile } = mod;
-    if (!podfile.contents.startsWith(podSettings)) podfile.contents = podSettings + podfile.contents;
+    const { contents } = mod.modResults;
+    if (contents.startsWith(podSettings)) return mod;
+    if (!targetStart.test(contents)) throw new Error("No place for Firebase's settings in the Podfile");
+    mod.modResults.contents = podSettings + contents.replace(targetStart, (start) => start + moduleSetting);
     return mod;
   });
 

@@ -19,9 +19,11 @@ const denied = (permission) => [manifest, `android:name="${permission}" tools:no
 const inEveryBuild = {
   has: [
     [podfile, '$RNFirebaseDisableSPM = true\n'],
+    [podfile, "set_use_modular_headers_for_pod('RNFBApp', true)"],
     [podSettings, '"ios.useFrameworks": "static"'],
     [podSettings, 'RNFBApp'],
     [info, 'NSFaceIDUsageDescription'],
+    [info, 'ExpoLocalization_supportsRTL</key>\n    <false/>'],
     [icon, 'PNG'],
     [manifest, '<data android:scheme="qevlora"/>'],
     [manifest, 'android:supportsRtl="false"'],
