@@ -21,7 +21,7 @@ const withPodSettings: ConfigPlugin = (config) =>
 
 const launch = /didFinishLaunchingWithOptions launchOptions:[^{]*\{\n/;
 
-/** Firebase's own plugin looks for a line that Expo has moved into SceneDelegate, and content if the call is there. */
+/** Firebase's own plugin looks for a line that Expo has moved into SceneDelegate. It is content with a call that stands. */
 const withFirebaseStart: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'ios',
