@@ -1,6 +1,7 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { type BottomTabBarProps, TabBarLayoutCallbackContext } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -35,6 +36,7 @@ export const CustomTabBar = ({ state, navigation, banner }: Props) => {
   const { color, theme } = useTheme();
   const { left, right } = useSafeAreaInsets();
   const promotion = useStickyBannerVisibility(banner);
+  const tellLayout = use(TabBarLayoutCallbackContext);
   const { routes, index: focusedIndex } = state;
 
   const selectTab = (index: number) => {
@@ -60,7 +62,11 @@ export const CustomTabBar = ({ state, navigation, banner }: Props) => {
   const light = (opacity: number) => colorToHexWithOpacity(color.COLOR_TEXT_ON, opacity);
 
   return (
-    <View testID="bottom-tabs" style={[styles.root, ownLayer, { height, marginTop: -height }]}>
+    <View
+      testID="bottom-tabs"
+      onLayout={({ nativeEvent }) => tellLayout?.(nativeEvent.layout)}
+      style={[styles.root, ownLayer, { height, marginTop: -height }]}
+    >
       {banner && promotion.visible && (
         <StickyBottomBanner banner={banner} onClose={promotion.dismiss} onImageError={promotion.onImageError} />
       )}

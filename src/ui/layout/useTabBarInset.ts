@@ -1,4 +1,5 @@
-import { LayoutConstants } from './constants';
+import { TabBarLayoutContext } from '@react-navigation/bottom-tabs';
+import { use } from 'react';
 
-/** The room that a screen above the floating tab bar leaves at the end of its list. */
-export const useTabBarInset = () => LayoutConstants.tabbarHeight;
+/** The room that a tab leaves at its end for the floating tab bar, promotion included; 0 on pages without the bar. */
+export const useTabBarInset = () => use(TabBarLayoutContext)?.height ?? 0;

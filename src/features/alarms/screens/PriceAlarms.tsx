@@ -78,7 +78,7 @@ export const PriceAlarms = () => {
       ) : (
         <NoAlarms />
       )}
-      <View style={[styles.add, !params && { marginBottom: tabBarInset }]}>
+      <View style={[styles.add, { marginBottom: tabBarInset }]}>
         <AuthButton title={value.add_alarm} onPress={addAlarm} />
       </View>
     </Container>

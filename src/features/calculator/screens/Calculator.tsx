@@ -66,7 +66,7 @@ export const Calculator = () => {
             onClickChangeCoin={() => chooseCoin(1, setInvestmentCoin)}
           />
         )}
-        {!params && <View style={{ height: tabBarInset }} />}
+        <View style={{ height: tabBarInset }} />
       </FormContainer>
     </Container>
   );
