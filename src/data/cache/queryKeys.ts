@@ -49,6 +49,7 @@ export const QUERY_KEYS = {
     defaultPortfolio: ['user', 'portfolio', 'default'],
     portfolioList: ['user', 'portfolio', 'list'],
     portfolioDetail: (portfolioId: Id) => ['user', 'portfolio', 'detail', portfolioId],
+    portfolioCharts: (portfolioId: Id) => ['user', 'portfolio', 'chart', portfolioId],
     portfolioChart: (portfolioId: Id, range: string) => ['user', 'portfolio', 'chart', portfolioId, range],
     portfolioAssetSummary: (portfolioId: Id, assetId: Id) => [
       'user',

@@ -1,0 +1,77 @@
+import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+
+import {
+  apiCreatePortfolio,
+  apiCreatePortfolioTransaction,
+  apiDeletePortfolio,
+  apiDeletePortfolioAsset,
+  apiDeletePortfolioTransaction,
+  apiEditPortfolioTransaction,
+  apiRenamePortfolio,
+} from './api';
+import { getDefaultPortfolioQueryOptions, getPortfolioDetailQueryOptions } from './queries';
+
+type Changed = { portfolioId?: string; assetId?: number };
+
+/** Renews what screens show, and waits for it. Never fails. */
+export const invalidatePortfolioQueries = async (queryClient: QueryClient, { portfolioId, assetId }: Changed = {}) => {
+  const { user } = QUERY_KEYS;
+  const keys: unknown[][] = [user.defaultPortfolio, user.portfolioList];
+  if (portfolioId) keys.push(user.portfolioDetail(portfolioId), user.portfolioCharts(portfolioId));
+  if (portfolioId && assetId) {
+    keys.push(user.portfolioAssetSummary(portfolioId, assetId), user.portfolioTransactions(portfolioId, assetId));
+  }
+  await Promise.allSettled(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
+};
+
+/** A change after which every sum of its portfolio is another. */
+const useChange = <Variables extends Changed>(send: (variables: Variables) => Promise<unknown>) => {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: send,
+    onSuccess: (_reply, variables) => invalidatePortfolioQueries(queryClient, variables),
+  });
+};
+
+export const useCreatePortfolioTransactionMutation = () => useChange(apiCreatePortfolioTransaction);
+export const useEditPortfolioTransactionMutation = () => useChange(apiEditPortfolioTransaction);
+export const useDeletePortfolioTransactionMutation = () => useChange(apiDeletePortfolioTransaction);
+export const useDeletePortfolioAssetMutation = () => useChange(apiDeletePortfolioAsset);
+
+export const useCreatePortfolioMutation = () => {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: apiCreatePortfolio,
+    onSuccess: async (portfolio) => {
+      if (portfolio) queryClient.setQueryData(getPortfolioDetailQueryOptions(portfolio.id).queryKey, portfolio);
+      await invalidatePortfolioQueries(queryClient);
+    },
+  });
+};
+
+export const useRenamePortfolioMutation = () => {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: apiRenamePortfolio,
+    onSuccess: async (name, { portfolioId }) => {
+      const keys = [getDefaultPortfolioQueryOptions().queryKey, getPortfolioDetailQueryOptions(portfolioId).queryKey];
+      for (const key of keys) {
+        queryClient.setQueryData(key, (shown) => (shown?.id === portfolioId ? { ...shown, name } : shown));
+      }
+      await invalidatePortfolioQueries(queryClient, { portfolioId });
+    },
+  });
+};
+
+export const useDeletePortfolioMutation = () => {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: apiDeletePortfolio,
+    onSuccess: async (_reply, portfolioId) => {
+      await invalidatePortfolioQueries(queryClient);
+      queryClient.removeQueries({ queryKey: QUERY_KEYS.user.portfolioDetail(portfolioId) });
+    },
+  });
+};

@@ -1,0 +1,105 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { checkJwtIsExist } from '@/core/utils/account';
+import { keepFor, STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
+import { readList, readRecord } from '@/data/requests/readers';
+import { useIsSignedIn } from '@/data/session/owner';
+
+import {
+  apiGetDefaultPortfolio,
+  apiGetPortfolioAssetSummary,
+  apiGetPortfolioChart,
+  apiGetPortfolioDetail,
+  apiGetPortfolioList,
+  apiGetPortfolioTransactions,
+} from './api';
+import { normalizePortfolio, normalizePortfolioEntry } from './models';
+
+const DEFAULT_SNAPSHOT = 'cached_default_portfolio';
+const LIST_SNAPSHOT = 'cached_portfolio_list';
+
+const readSnapshot = (key: string) => (checkJwtIsExist() ? readCachedJson(key) : undefined);
+
+/** Whether the server knows nothing of what was asked for. */
+export const isNotFound = (failure: unknown) => readRecord(failure).status === 404;
+
+const fetchDefaultPortfolio = async () => {
+  const portfolio = await apiGetDefaultPortfolio().catch((failure: unknown) => {
+    if (isNotFound(failure)) return null;
+    throw failure;
+  });
+  writeUserJson(DEFAULT_SNAPSHOT, portfolio);
+  return portfolio;
+};
+
+export const getDefaultPortfolioQueryOptions = () =>
+  queryOptions({
+    queryKey: QUERY_KEYS.user.defaultPortfolio,
+    queryFn: fetchDefaultPortfolio,
+    initialData: () => {
+      const snapshot = readSnapshot(DEFAULT_SNAPSHOT);
+      return snapshot === undefined ? undefined : normalizePortfolio(snapshot);
+    },
+    ...keepFor(STALE.MINUTES.FIFTEEN),
+    refetchOnWindowFocus: true,
+  });
+
+/** Null for a user without a portfolio. */
+export const useDefaultPortfolioQuery = () =>
+  useQuery({ ...getDefaultPortfolioQueryOptions(), enabled: useIsSignedIn() });
+
+const fetchPortfolioList = async ({ signal }: { signal: AbortSignal }) => {
+  const list = await apiGetPortfolioList(signal);
+  writeUserJson(LIST_SNAPSHOT, list);
+  return list;
+};
+
+export const usePortfolioListQuery = () =>
+  useQuery({
+    queryKey: QUERY_KEYS.user.portfolioList,
+    queryFn: fetchPortfolioList,
+    initialData: () => {
+      const snapshot = readSnapshot(LIST_SNAPSHOT);
+      return snapshot === undefined ? undefined : readList(snapshot, normalizePortfolioEntry);
+    },
+    ...keepFor(STALE.MINUTES.FIFTEEN),
+    enabled: useIsSignedIn(),
+  });
+
+export const getPortfolioDetailQueryOptions = (portfolioId: string) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.user.portfolioDetail(portfolioId),
+    queryFn: () => apiGetPortfolioDetail(portfolioId),
+    ...keepFor(STALE.MINUTES.FIVE),
+  });
+
+export const usePortfolioDetailQuery = (portfolioId = '') =>
+  useQuery({ ...getPortfolioDetailQueryOptions(portfolioId), enabled: useIsSignedIn() && portfolioId !== '' });
+
+export const usePortfolioChartQuery = ({ portfolioId, range }: { portfolioId: string; range: string }) =>
+  useQuery({
+    queryKey: QUERY_KEYS.user.portfolioChart(portfolioId, range),
+    queryFn: () => apiGetPortfolioChart({ portfolioId, range }),
+    ...keepFor(STALE.MINUTES.FIVE),
+    enabled: useIsSignedIn(),
+  });
+
+type AssetKey = { portfolioId: string; assetId: number };
+
+export const usePortfolioAssetSummaryQuery = (key: AssetKey) =>
+  useQuery({
+    queryKey: QUERY_KEYS.user.portfolioAssetSummary(key.portfolioId, key.assetId),
+    queryFn: ({ signal }) => apiGetPortfolioAssetSummary(key, signal),
+    ...keepFor(STALE.MINUTES.FIVE),
+    enabled: useIsSignedIn(),
+  });
+
+export const usePortfolioTransactionsQuery = (key: AssetKey) =>
+  useQuery({
+    queryKey: QUERY_KEYS.user.portfolioTransactions(key.portfolioId, key.assetId),
+    queryFn: ({ signal }) => apiGetPortfolioTransactions(key, signal),
+    ...keepFor(STALE.MINUTES.FIVE),
+    enabled: useIsSignedIn(),
+  });
