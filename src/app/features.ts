@@ -12,6 +12,7 @@ export * as lock from '@/features/lock/screens';
 export * as marketLists from '@/features/marketLists/screens';
 export * as marketOverview from '@/features/marketOverview/screens';
 export * as notifications from '@/features/notifications/screens';
+export * as portfolio from '@/features/portfolio/screens';
 export * as profile from '@/features/profile/screens';
 export * as selectList from '@/features/selectList/screens';
 export * as settings from '@/features/settings/screens';

@@ -47,5 +47,8 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
+/** For components: another one each time the user changes or signs out. */
+export const useSession = () => useSyncExternalStore(subscribe, currentSession);
+
 /** For components: a plain `checkJwtIsExist()` in a render would never be asked again. */
 export const useIsSignedIn = () => useSyncExternalStore(subscribe, checkJwtIsExist);

@@ -1,4 +1,5 @@
 export { ChartDetail } from './components/ChartDetail';
+export { ChartTypeListSheet } from './components/ChartTypeListSheet';
 export { ChartView } from './components/ChartView';
 export { PortfolioChartSkeleton } from './components/PortfolioChartSkeleton';
 export { Ranges } from './components/Ranges';

@@ -5,7 +5,7 @@ const prices = { price: '50000', rate: 120_000 };
 test.each([
   ['100', 'usd', prices, 0.002],
   ['6000000', 'toman', prices, 0.001],
-  ['0.123456789012345678', 'coin', prices, 0.123456789012345678],
+  ['0.123456789012345678', 'coin', prices, 0.12345678901234568],
   [1e12, 'usd', { price: '0.00000001', rate: 1 }, 1e20],
   ['100', 'usd', { price: 0, rate: 120_000 }, undefined],
   ['100', 'toman', { price: 5, rate: undefined }, undefined],

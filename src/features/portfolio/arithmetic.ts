@@ -49,10 +49,11 @@ type Trade = {
 
 export type Comparison = { past?: number; now?: number };
 
+const compare = (past: Figure, now: Figure): Comparison => ({ past: readNumber(past), now: readNumber(now) });
+
 /** The prices of a trade beside those of today. */
 export const compareWithNow = (trade: Trade, holding: Holding) => {
   const now = getUnitValues(holding);
-  const compare = (past: Figure, today: Figure): Comparison => ({ past: readNumber(past), now: readNumber(today) });
   return {
     price: compare(trade.unit_price_usd, now.usd),
     tomanPrice: compare(multiply(trade.unit_price_usd, trade.usd_irt_rate), now.toman),

@@ -1,6 +1,7 @@
 import type { Numeric } from '@/data/coins/numeric';
 import { newImageURL } from '@/data/requests/addresses';
 import { readFlag, readId, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import type { NamedAsset } from '@/ui/navigation/routes';
 
 declare module '@/ui/navigation/routes' {
   interface RouteRecords {
@@ -140,3 +141,12 @@ export const normalizeTransaction = (source: unknown): TransactionModel | undefi
       }
     : undefined;
 };
+
+/** How the form that records a transaction takes an asset. */
+export const getPortfolioCoinSimple = ({ asset_id: id, name, fa_name, symbol, logo }: PortfoCoinModel): NamedAsset => ({
+  id,
+  name,
+  fa_name,
+  symbol,
+  logo,
+});

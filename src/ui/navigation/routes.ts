@@ -22,9 +22,14 @@ type PickOne = {
   /** Handed back as the first argument. */
   id?: number;
   callbackData?: (id: number | undefined, asset: CoinModel) => void;
-  addStatus?: 'addTrans' | 'AddAlarm' | 'createIdea';
-  portfoSelected?: RouteRecord<'portfolio'>;
-};
+} & (
+  | { addStatus?: 'AddAlarm' | 'createIdea' }
+  /** A transaction for this portfolio. */
+  | { addStatus: 'addTrans'; portfoSelected: RouteRecord<'portfolio'> }
+);
+
+/** What a page must know of an asset to name it. */
+export type NamedAsset = Pick<CoinModel, 'id' | 'name' | 'fa_name' | 'symbol' | 'logo'>;
 
 /** The asset picker for a watchlist: the given one, else a new default list. */
 type PickSeveral = {
@@ -61,12 +66,10 @@ export type Routes = {
   News: { coinId: number; coinInfo?: { name: string; faname: string } };
   BreakingDetail: { item?: RouteRecord<'breakingNews'>; parseUrl?: string };
   ChooseCoins: { hideFiat?: boolean; coins?: CoinModel[] } & (PickOne | PickSeveral);
-  AddTransaction: {
-    type?: string;
-    portfolio?: RouteRecord<'portfolio'>;
-    editObject?: RouteRecord<'transaction'>;
-    coinItem?: CoinModel;
-  };
+  AddTransaction: { portfolio: RouteRecord<'portfolio'> } & (
+    | { type: 'add'; coinItem?: NamedAsset; editObject?: undefined }
+    | { type: 'edit'; coinItem: NamedAsset; editObject: RouteRecord<'transaction'> }
+  );
   Transactions: { item: RouteRecord<'portfolioAsset'>; portfolio: RouteRecord<'portfolio'> };
   EditProfile: { image?: string } | undefined;
   SelectList: {

@@ -5,6 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { type ChartSettings, useChartSettings } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
 import { ChartTypes, getBasePriceButtons } from '@/core/utils/charts';
+import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
 import type { MarketKind } from '@/data/coins/marketKind';
 import type { RequestError } from '@/data/requests/errors';
 import { useToast } from '@/ui/toast/toast';
@@ -97,6 +98,10 @@ const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
         />
       </View>
       <ChartTypeListSheet
+        choices={TCoinDetailChartArray.map(({ type, title, title_en: englishTitle }) => ({
+          type,
+          title: language === 'fa' ? title : englishTitle,
+        }))}
         type={category}
         isVisible={isChoosing}
         onCancel={() => setIsChoosing(false)}

@@ -69,11 +69,11 @@ export const ChartStatus = ({ type, shape, loading, emptyChart, onPressAddTransa
   }
   if (!emptyChart.show) return null;
   const { emptyText, tryAgain } = emptyChart;
-  const add = { title: 'ثبت تراکنش', icon: Icons.Add, onPress: onPressAddTransaction };
+  const add = isPortfolio ? { title: value.add_trans, icon: Icons.Add, onPress: onPressAddTransaction } : undefined;
   const retry = tryAgain && { title: value.try_again, icon: Icons.Refresh, onPress: tryAgain };
   return (
     <View style={styles.over}>
-      <EmptyPlot text={emptyText || value.empty_title} button={isPortfolio ? add : retry} />
+      <EmptyPlot text={emptyText || value.empty_title} button={retry ?? add} />
     </View>
   );
 };

@@ -5,7 +5,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
 import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
 import { SheetButton } from '@/ui/sheets/SheetButton';
@@ -14,27 +13,33 @@ import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
 import { Text } from '@/ui/text/Text';
 
-type Props = {
+type Props<Type extends string> = {
+  choices: readonly { type: Type; title: string }[];
   /** The chosen one. */
-  type: string;
+  type: Type;
   isVisible: boolean;
   onCancel: () => void;
-  onConfirm: (type: string) => void;
+  onConfirm: (type: Type) => void;
 };
 
-/** What a coin's chart is to show. */
-export const ChartTypeListSheet = ({ type: chosen, isVisible, onCancel, onConfirm }: Props) => {
+/** What a chart is to show. */
+export const ChartTypeListSheet = <Type extends string>({
+  choices,
+  type: chosen,
+  isVisible,
+  onCancel,
+  onConfirm,
+}: Props<Type>) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { value } = useTranlator();
   const direction = useDirection();
-  const isPersian = language === 'fa';
   const sheet = useRef<SheetHandle>(null);
   const paddingBottom = useSheetBottomPadding(20);
   return (
     <SheetModal ref={sheet} isVisible={isVisible} onDismiss={onCancel}>
       <BottomSheetView style={[styles.content, { paddingBottom }]}>
         <SheetHeader title={value.selectedChart} />
-        {TCoinDetailChartArray.map(({ type, title, title_en: englishTitle }) => {
+        {choices.map(({ type, title }) => {
           const selected = type === chosen;
           return (
             <Pressable
@@ -55,7 +60,7 @@ export const ChartTypeListSheet = ({ type: chosen, isVisible, onCancel, onConfir
               ]}
             >
               <Text numberOfLines={1} style={{ color: selected ? color.COLOR_PRIMARY : color.COLOR_TEXT_500 }}>
-                {isPersian ? title : englishTitle}
+                {title}
               </Text>
               {selected && <Icons.Selected width={24} height={24} stroke={color.COLOR_PRIMARY} />}
             </Pressable>

@@ -1,0 +1,152 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { Icons } from '@/ui/icons/Icons';
+import { FormInput } from '@/ui/inputs/FormInput';
+import { SheetHeader } from '@/ui/sheets/SheetHeader';
+import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
+import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
+import { Text } from '@/ui/text/Text';
+import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+
+import type { PortfoListModel } from '../models';
+import { useCreatePortfolioMutation, useDeletePortfolioMutation, useRenamePortfolioMutation } from '../mutations';
+import { getPortfolioTexts } from '../texts';
+import { ConfirmDeletion } from './ConfirmDeletion';
+import { SheetActions } from './SheetActions';
+
+type Props = {
+  /** The portfolio to rename or delete; without one the sheet creates one. */
+  portfolio?: PortfoListModel;
+  onCreated: (portfolioId?: string) => void;
+  onDeleted: () => void;
+  /** The sheet has closed. */
+  onClosed: () => void;
+};
+
+/** Creates a portfolio, or renames or deletes one. */
+export const PortfolioNameSheet = ({ portfolio, onCreated, onDeleted, onClosed }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const direction = useDirection();
+  const toast = useToast();
+  const showFailure = useErrorHandler();
+  const paddingBottom = useSheetBottomPadding(20);
+  const sheet = useRef<SheetHandle>(null);
+  const [name, setName] = useState(portfolio?.name ?? '');
+  const [asksToDelete, setAsksToDelete] = useState(false);
+  const create = useCreatePortfolioMutation();
+  const rename = useRenamePortfolioMutation();
+  const remove = useDeletePortfolioMutation();
+  const isBusy = create.isPending || rename.isPending || remove.isPending;
+
+  const finish = async (change: Promise<() => void>, message: string) => {
+    try {
+      const report = await change;
+      sheet.current?.dismiss();
+      toast({ type: 'success', message });
+      report();
+    } catch (failure) {
+      showFailure(failure);
+    }
+  };
+
+  const save = async () => {
+    if (!name.trim()) return;
+    if (portfolio) {
+      const renamed = rename.mutateAsync({ portfolioId: portfolio.id, name });
+      await finish(
+        renamed.then(() => () => {}),
+        value.portfo_edited,
+      );
+    } else {
+      const created = create.mutateAsync(name);
+      await finish(
+        created.then((made) => () => onCreated(made?.id)),
+        value.portfo_created,
+      );
+    }
+  };
+
+  const deletePortfolio = async (portfolioId: string) => {
+    const deleted = remove.mutateAsync(portfolioId);
+    await finish(
+      deleted.then(() => onDeleted),
+      value.portfo_deleted,
+    );
+  };
+
+  const close = () => sheet.current?.dismiss();
+
+  return (
+    <SheetModal ref={sheet} isVisible onDismiss={onClosed}>
+      <BottomSheetView style={[styles.content, { paddingBottom }]}>
+        {portfolio && asksToDelete ? (
+          <ConfirmDeletion
+            title={value.delete_portfo}
+            texts={[getPortfolioTexts(language).askToDelete(portfolio.name), value.delete_portfo_desc]}
+            fetching={isBusy}
+            onBack={() => setAsksToDelete(false)}
+            onCancel={close}
+            onDelete={() => deletePortfolio(portfolio.id)}
+          />
+        ) : (
+          <>
+            <View>
+              <SheetHeader title={portfolio ? value.edit_portfo : value.addportfolio} />
+              {portfolio && (
+                <Pressable
+                  accessibilityRole="button"
+                  onPress={() => setAsksToDelete(true)}
+                  style={({ pressed }) => [
+                    styles.delete,
+                    direction.row,
+                    language === 'fa' ? { left: 0 } : { right: 0 },
+                    { opacity: pressed ? 0.6 : 1 },
+                  ]}
+                >
+                  <Icons.Delete width={18} height={18} stroke={color.COLOR_CHART_DOWN} />
+                  <Text size={13} style={{ color: color.COLOR_CHART_DOWN }}>
+                    {value.delete}
+                  </Text>
+                </Pressable>
+              )}
+            </View>
+            <Text size={13} style={{ color: color.COLOR_TEXT_200, ...direction.align }}>
+              {value.name_portfo}
+            </Text>
+            <View style={[styles.field, { ...direction.row, borderColor: color.COLOR_BORDER_200 }]}>
+              <View style={styles.input}>
+                <FormInput
+                  type="default"
+                  accessibilityLabel={value.name_portfo}
+                  placeholder={value.name_portfo}
+                  initialValue={name}
+                  onChangeText={setName}
+                />
+              </View>
+              <Icons.Tab2 width={20} height={20} stroke={color.COLOR_TEXT_200} />
+            </View>
+            <SheetActions
+              leaveTitle={value.close}
+              onLeave={close}
+              action={{ title: value.save, onPress: save, fetching: isBusy }}
+            />
+          </>
+        )}
+      </BottomSheetView>
+    </SheetModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20 },
+  delete: { position: 'absolute', top: -7, height: 44, alignItems: 'center', gap: 6 },
+  field: { alignItems: 'center', borderWidth: 1, borderRadius: 8, paddingHorizontal: 12, marginTop: 8 },
+  input: { flex: 1, marginHorizontal: -10 },
+});

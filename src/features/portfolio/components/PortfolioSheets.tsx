@@ -1,0 +1,55 @@
+import type { PortfoCoinModel, PortfoModel } from '../models';
+import { AssetSheet } from './AssetSheet';
+import { PortfolioListSheet } from './PortfolioListSheet';
+import { PortfolioNameSheet } from './PortfolioNameSheet';
+
+export type OpenSheet =
+  | { name: 'list' | 'create' }
+  | { name: 'edit'; portfolio: PortfoModel }
+  | { name: 'asset'; portfolio: PortfoModel; asset: PortfoCoinModel };
+
+type Props = {
+  sheet?: OpenSheet;
+  setSheet: (sheet?: OpenSheet) => void;
+  currentId?: string;
+  /** Shows a portfolio, the default one without an id. */
+  choose: (portfolioId?: string) => void;
+  addTransaction: (asset: PortfoCoinModel) => void;
+};
+
+/** The sheets of the tab, of which one is open at a time. */
+export const PortfolioSheets = ({ sheet, setSheet, currentId, choose, addTransaction }: Props) => {
+  const close = () => setSheet();
+  switch (sheet?.name) {
+    case 'list':
+      return (
+        <PortfolioListSheet
+          currentId={currentId}
+          onChoose={choose}
+          onCreate={() => setSheet({ name: 'create' })}
+          onClosed={close}
+        />
+      );
+    case 'create':
+    case 'edit':
+      return (
+        <PortfolioNameSheet
+          portfolio={sheet.name === 'edit' ? sheet.portfolio : undefined}
+          onCreated={(id) => id && choose(id)}
+          onDeleted={choose}
+          onClosed={close}
+        />
+      );
+    case 'asset':
+      return (
+        <AssetSheet
+          portfolioId={sheet.portfolio.id}
+          asset={sheet.asset}
+          onAddTransaction={() => addTransaction(sheet.asset)}
+          onClosed={close}
+        />
+      );
+    default:
+      return null;
+  }
+};

@@ -1,0 +1,68 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { Container } from '@/ui/layout/Container';
+import type { Routes } from '@/ui/navigation/routes';
+import { Empty } from '@/ui/states/Empty';
+import { Text } from '@/ui/text/Text';
+
+import { getShares } from '../arithmetic';
+import { AllocationChart } from '../components/AllocationChart';
+import { layOutSlices, SLICE_COLOR } from '../slices';
+import { getPortfolioTexts } from '../texts';
+
+const MOST_PARTS = 8;
+const PIE = 200;
+
+/** How the value of a portfolio is spread over its assets. */
+export const PortfoPieSliders = () => {
+  const navigation = useNavigation();
+  const { portfolio } = useRoute<RouteProp<Routes, 'PortfoPieSliders'>>().params;
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const parts = getShares(portfolio.assets, MOST_PARTS).map(({ asset, percent }) => ({
+    asset,
+    percent,
+    color: asset?.color || SLICE_COLOR,
+    label: asset?.symbol || getPortfolioTexts(language).otherAssets,
+  }));
+  return (
+    <Container>
+      <HeaderBack navigation={navigation} title={value.asset_diversity} />
+      {parts.length ? (
+        <ScrollView contentContainerStyle={styles.page}>
+          <AllocationChart
+            size={PIE}
+            thickness={PIE / 2}
+            slices={layOutSlices(parts)}
+            separator={color.COLOR_SURFACE_100}
+          />
+          <View style={styles.legend}>
+            {parts.map(({ asset, percent, color: tint, label }) => (
+              <View key={asset?.asset_id ?? 'other'} style={styles.part}>
+                <View style={[styles.dot, { backgroundColor: tint }]} />
+                {asset && <CoinLogo size={20} logo={asset.logo} />}
+                <Text size={13} numberOfLines={1} style={{ color: color.COLOR_TEXT_400, flexShrink: 1 }}>
+                  {`${label} - ${percent.toFixed(2)}%`}
+                </Text>
+              </View>
+            ))}
+          </View>
+        </ScrollView>
+      ) : (
+        <Empty />
+      )}
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingTop: 24, paddingBottom: 20 },
+  legend: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', padding: 20 },
+  part: { width: '50%', height: 40, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 8 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+
+import { useTranlator } from '@/core/language/language';
+import { readRecord } from '@/data/requests/readers';
+import { useToast } from '@/ui/toast/toast';
+
+/** Says that what a page shows could not be fetched: once, until it has been fetched or fails in another way. */
+export const useRequestFailureToast = (failure: unknown) => {
+  const toast = useToast();
+  const { value } = useTranlator();
+  const { status } = readRecord(failure);
+  useEffect(() => {
+    if (status === 0) toast({ type: 'warning', message: value.network_error });
+    if (status === 500) toast({ type: 'fail', message: value.server_error });
+  }, [status, toast, value]);
+};
