@@ -16,3 +16,9 @@ export const convertENotationToRegularNumber = (number: number, text = '') => {
   // numbers are only written with an exponent when it exceeds their decimals
   return written.slice(0, end).replace('.', '') + '0'.repeat(exponent - decimals);
 };
+
+/** A figure as digits and a point, whichever way it was sent. */
+export const toPlainDecimal = (figure: string | number) => {
+  const text = String(figure);
+  return isENotation(text) ? convertENotationToRegularNumber(Number(text), text) : text;
+};

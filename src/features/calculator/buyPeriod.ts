@@ -1,7 +1,5 @@
-import { toCalendar } from '@internationalized/date';
-
 import type { Language } from '@/core/language/language';
-import { getCalendar, getToday, parseDateInput } from '@/ui/inputs/parseDateInput';
+import { parseDateInput } from '@/ui/inputs/parseDateInput';
 
 /** Both ends in milliseconds. */
 type Range = { from: number; to: number };
@@ -13,13 +11,6 @@ export type BuyPeriod = {
   day: Range;
   /** From that day until today; absent in the month of the first purchase. */
   months?: Range;
-};
-
-const two = (number: number) => String(number).padStart(2, '0');
-
-export const getTodayText = (language: Language) => {
-  const { year, month, day } = toCalendar(getToday(), getCalendar(language));
-  return `${year}/${two(month)}/${two(day)}`;
 };
 
 /** The times to ask prices for; undefined when the text names no day. */

@@ -9,6 +9,8 @@ const write = (formatter: CachedFormatter) => (value?: Numeric) =>
 /** How the pages of a portfolio write its figures: dollars and percents with Latin digits, Toman with Persian ones. */
 export const figures = {
   amount: write(getNumberFormatter({ language: 'en', template: 'number', precision: 'high' })),
+  /** With as many decimals as its size asks for. */
+  shownAmount: write(getNumberFormatter({ language: 'en', template: 'number', precision: 'auto' })),
   usd: write(getNumberFormatter({ language: 'en', template: 'usd', precision: 'auto' })),
   shortUsd: write(getNumberFormatter({ language: 'en', template: 'usd', precision: 'medium' })),
   toman: write(getNumberFormatter({ language: 'fa', template: 'irt', precision: 'auto' })),

@@ -2,14 +2,34 @@ import type { Language } from '@/core/language/language';
 
 const fa = {
   tomanProfit: 'سود/ضرر به تومان',
+  tomanPrice: 'نرخ تومانی ۱ واحد',
+  tomanTotal: 'ارزش تومانی',
+  tetherRate: 'نرخ تتر',
   otherAssets: 'سایر',
+  dollarRate: 'قیمت دلار در زمان',
+  faults: {
+    time: 'تاریخ تراکنش را وارد نمایید',
+    price: 'قیمت ارز مورد نظر را وارد نمایید',
+    rate: 'قیمت دلار را وارد نمایید',
+    amount: 'مقدار ارز مورد نظر را وارد نمایید',
+  },
   askToDelete: (name: string) => `آیا تمایل به حذف ‘${name}’ دارید؟`,
   emptyChart: 'برای نمایش نمودار باید تراکنش ثبت کنید',
 };
 
 const en: typeof fa = {
   tomanProfit: 'Profit/Loss in Toman',
+  tomanPrice: 'Price in Toman',
+  tomanTotal: 'Value in Toman',
+  tetherRate: 'USDT rate',
   otherAssets: 'Other',
+  dollarRate: 'Dollar price at the time of',
+  faults: {
+    time: 'Enter the date of the transaction',
+    price: 'Enter the price of the currency',
+    rate: 'Enter the price of the dollar in Toman',
+    amount: 'Enter the amount of the currency',
+  },
   askToDelete: (name) => `Do you want to delete ‘${name}’?`,
   emptyChart: 'Add a transaction to see the chart',
 };

@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
+import type { Icon } from '@/ui/icons/icon';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { Text } from '@/ui/text/Text';
@@ -10,6 +11,7 @@ import { useSinglePress } from './useSinglePress';
 
 type Props = {
   title: string;
+  icon?: Icon;
   /** Stands beside the loader. */
   loadingTitle?: string;
   loading?: boolean;
@@ -19,8 +21,16 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The main button of the sign-in and account forms. It takes no second press while the first one is at work. */
-export const AuthButton = ({ title, loadingTitle, loading = false, active = true, onPress, style }: Props) => {
+/** The main button of forms. It takes no second press while the first one is at work. */
+export const AuthButton = ({
+  title,
+  icon: Mark,
+  loadingTitle,
+  loading = false,
+  active = true,
+  onPress,
+  style,
+}: Props) => {
   const { color } = useTheme();
   const direction = useDirection();
   const press = useSinglePress(onPress, loading);
@@ -42,6 +52,7 @@ export const AuthButton = ({ title, loadingTitle, loading = false, active = true
         style,
       ]}
     >
+      {Mark && !loading && <Mark width={20} height={20} stroke={ink} />}
       {(!loading || loadingTitle) && (
         <Text size={16} weight="500" style={{ color: ink }}>
           {loading ? loadingTitle : title}

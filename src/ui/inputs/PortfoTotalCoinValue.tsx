@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
-import { convertENotationToRegularNumber, isENotation } from '@/core/numbers/eNotation';
+import { toPlainDecimal } from '@/core/numbers/eNotation';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 
@@ -26,11 +26,6 @@ const units = [
   { key: 'amount', formatter: defaultFormatters.number },
 ] as const;
 
-const getPlainText = (figure: NonNullable<Figure>) => {
-  const text = String(figure);
-  return isENotation(text) ? convertENotationToRegularNumber(Number(text), text) : text;
-};
-
 /** What a portfolio holds of a coin; a tap takes it over into the amount. */
 export const PortfoTotalCoinValue = ({ portfolio, coin, indexSegmentAmount, onSelect }: Props) => {
   const { color } = useTheme();
@@ -40,7 +35,7 @@ export const PortfoTotalCoinValue = ({ portfolio, coin, indexSegmentAmount, onSe
   if (!holding) return null;
 
   const unit = units[indexSegmentAmount];
-  const figure = getPlainText((unit && holding[unit.key]) ?? 0);
+  const figure = toPlainDecimal((unit && holding[unit.key]) ?? 0);
   const amount = figure.replace('-', '');
   const figureColor = Number(figure) < 0 ? color.COLOR_RED_PRIMARY : color.COLOR_PRIMARY;
   return (

@@ -1,6 +1,7 @@
 import { CalendarDate, GregorianCalendar, PersianCalendar, toCalendar } from '@internationalized/date';
 
 import type { Language } from '@/core/language/language';
+import { twoDigits } from '@/core/numbers/digitText';
 
 export const gregorian = new GregorianCalendar();
 export const persian = new PersianCalendar();
@@ -22,7 +23,16 @@ export const parseDateInput = (text: string, language: Language) => {
   return isSame && date.era !== 'BC' ? toCalendar(date, gregorian) : null;
 };
 
-export const getToday = () => {
-  const now = new Date();
-  return new CalendarDate(now.getFullYear(), now.getMonth() + 1, now.getDate());
+/** The day of a time on this phone. */
+export const getLocalDay = (time: number) => {
+  const date = new Date(time);
+  return new CalendarDate(date.getFullYear(), date.getMonth() + 1, date.getDate());
+};
+
+export const getToday = () => getLocalDay(Date.now());
+
+/** The day as a date field takes it: "1403/02/05" or "2024/04/24". */
+export const writeDateInput = (date: CalendarDate, language: Language) => {
+  const { year, month, day } = toCalendar(date, getCalendar(language));
+  return `${String(year).padStart(4, '0')}/${twoDigits(month)}/${twoDigits(day)}`;
 };

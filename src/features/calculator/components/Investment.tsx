@@ -7,10 +7,11 @@ import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { DatePicker } from '@/ui/inputs/DatePicker';
+import { getToday, writeDateInput } from '@/ui/inputs/parseDateInput';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
-import { getBuyPeriod, getTodayText } from '../buyPeriod';
+import { getBuyPeriod } from '../buyPeriod';
 import { useAmount } from '../useAmount';
 import type { CalculatorCoin } from '../useConverterCoins';
 import { AmountField } from './AmountField';
@@ -38,7 +39,7 @@ export const Investment = ({ firstCoin, onClickChangeCoin }: Props) => {
   const direction = useDirection();
   const bought = useAmount();
   const monthly = useAmount();
-  const [period, setPeriod] = useState(() => getBuyPeriod(getTodayText(language), language));
+  const [period, setPeriod] = useState(() => getBuyPeriod(writeDateInput(getToday(), language), language));
 
   return (
     <View style={styles.form}>

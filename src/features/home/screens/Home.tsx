@@ -12,7 +12,6 @@ import { useProfileData } from '@/features/profile';
 import { STICKY_BANNER_HEIGHT } from '@/features/promotion';
 import { StoryHorizontal } from '@/features/stories';
 import { MainTabHeader } from '@/features/tabHeader';
-import { useSurfaceStatusBar } from '@/ui/layout/useSurfaceStatusBar';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';

@@ -10,9 +10,9 @@ import { Inert } from '@/platform/Inert';
 import { Icons } from '@/ui/icons/Icons';
 import { FloatButton } from '@/ui/layout/FloatButton';
 import { LongList } from '@/ui/layout/LongList';
-import { useSurfaceStatusBar } from '@/ui/layout/useSurfaceStatusBar';
 import { useTabBarInset } from '@/ui/layout/useTabBarInset';
 import type { Navigation } from '@/ui/navigation/routes';
+import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 

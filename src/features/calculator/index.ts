@@ -1,0 +1,1 @@
+export { useCalculatorCoinChartQuery } from './queries';

@@ -1,0 +1,133 @@
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useDirection } from '@/core/language/direction';
+import { getLocalizedLabel } from '@/core/language/labels';
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { AuthButton } from '@/ui/controls/AuthButton';
+import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { Icons } from '@/ui/icons/Icons';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { Container } from '@/ui/layout/Container';
+import { LongList } from '@/ui/layout/LongList';
+import { Loading } from '@/ui/loading/Loading';
+import type { Navigation, Routes } from '@/ui/navigation/routes';
+import { Empty } from '@/ui/states/Empty';
+import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { usePullRefresh } from '@/ui/states/usePullRefresh';
+import { Text } from '@/ui/text/Text';
+
+import { AssetSummary } from '../components/AssetSummary';
+import { DeletionSheet } from '../components/DeletionSheet';
+import { TransItems } from '../components/TransItems';
+import { getPortfolioCoinSimple, type TransactionModel } from '../models';
+import { usePortfolioAssetSummaryQuery, usePortfolioTransactionsQuery } from '../queries';
+import { useNewestPortfolio } from '../useNewestPortfolio';
+import { useRequestFailureToast } from '../useRequestFailureToast';
+
+const CARD_HEIGHT = 230;
+
+type Deletion = {
+  /** Absent to delete the asset with all its transactions. */
+  transactionId?: string;
+};
+
+/** What the user has bought and sold of one asset. */
+export const Transactions = () => {
+  const navigation = useNavigation<Navigation>();
+  const { params } = useRoute<RouteProp<Routes, 'Transactions'>>();
+  const { value, language } = useTranlator();
+  const { color } = useTheme();
+  const direction = useDirection();
+  const window = useWindowDimensions();
+  const portfolio = useNewestPortfolio(params.portfolio);
+  const [deletion, setDeletion] = useState<Deletion>();
+
+  const key = { portfolioId: portfolio.id, assetId: params.item.asset_id };
+  const summary = usePortfolioAssetSummaryQuery(key);
+  const transactions = usePortfolioTransactionsQuery(key);
+  const item = summary.data ?? params.item;
+  const rows = transactions.data ?? [];
+  useRequestFailureToast(summary.error);
+  useRequestFailureToast(transactions.error);
+
+  const refetches = [summary.refetch, transactions.refetch];
+  const refresh = () => Promise.all(refetches.map((refetch) => refetch({ cancelRefetch: false })));
+  const pull = usePullRefresh(refresh);
+  const [refetchSummary, refetchTransactions] = refetches;
+  useFocusEffect(
+    useCallback(() => {
+      void refetchSummary?.({ cancelRefetch: false });
+      void refetchTransactions?.({ cancelRefetch: false });
+    }, [refetchSummary, refetchTransactions]),
+  );
+
+  const asset = getPortfolioCoinSimple(params.item);
+  const edit = (editObject: TransactionModel) =>
+    navigation.navigate('AddTransaction', { type: 'edit', portfolio, editObject, coinItem: asset });
+  const askToDelete = ({ id }: TransactionModel) => setDeletion({ transactionId: id });
+
+  const leaveOrRefresh = () => {
+    const isEmptied = !deletion?.transactionId || rows.length <= 1;
+    if (!isEmptied) void Promise.all(refetches.map((refetch) => refetch()));
+    // by then the user may have left
+    else if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <Container>
+      <HeaderBack navigation={navigation} title={value.transaction} onPressDeleteAll={() => setDeletion({})} />
+      <LongList
+        data={rows}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item: trans }) => (
+          <TransItems trans={trans} item={item} onPressEdit={edit} onPressDelete={askToDelete} />
+        )}
+        estimatedItemSize={CARD_HEIGHT}
+        drawDistance={window.height}
+        refreshControl={<PullRefreshControl {...pull} />}
+        contentContainerStyle={{ paddingBottom: 20 }}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Pressable
+              accessibilityRole="button"
+              onPress={() => navigation.navigate('CoinDetail', { idOrSlug: asset.id })}
+              style={({ pressed }) => [styles.asset, direction.row, { opacity: pressed ? 0.6 : 1 }]}
+            >
+              <CoinLogo size={24} logo={asset.logo} />
+              <Text weight="medium" numberOfLines={1} style={{ color: color.COLOR_TEXT_400, flexShrink: 1 }}>
+                {getLocalizedLabel(asset, language)}
+              </Text>
+            </Pressable>
+            <AssetSummary {...summary} />
+          </View>
+        }
+        ListEmptyComponent={
+          transactions.isPending ? <Loading /> : <Empty tryAgain={() => void transactions.refetch()} />
+        }
+        ListFooterComponent={
+          transactions.isError && rows.length ? (
+            <Empty onlyShowBtn tryAgain={() => void transactions.refetch()} />
+          ) : undefined
+        }
+      />
+      <AuthButton
+        title={value.add_trans}
+        icon={Icons.Add}
+        onPress={() => navigation.navigate('ChooseCoins', { id: 5, addStatus: 'addTrans', portfoSelected: portfolio })}
+        style={styles.add}
+      />
+      {deletion && (
+        <DeletionSheet {...key} {...deletion} onDeleted={leaveOrRefresh} onClosed={() => setDeletion(undefined)} />
+      )}
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: 20, marginBottom: 16 },
+  asset: { height: 50, alignItems: 'center', gap: 8 },
+  add: { width: 'auto', height: 45, marginHorizontal: 20, marginVertical: 10 },
+});

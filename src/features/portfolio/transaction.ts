@@ -1,0 +1,61 @@
+import type { Numeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
+
+import type { TransactionBody } from './api';
+import { type AmountUnit, canSell, getUnits } from './arithmetic';
+import type { PortfoCoinModel, TransactionModel, TransactionType } from './models';
+
+/** What the form holds when it is to be saved; what is empty or cannot be read is undefined. */
+export type TransactionDraft = {
+  type: TransactionType;
+  assetId?: number;
+  time?: string;
+  /** Of one unit, in dollars. */
+  price?: number;
+  /** A dollar in Toman. */
+  rate?: number;
+  amount: string;
+  unit: AmountUnit;
+  /** The units behind an amount that nobody has typed. */
+  exactUnits?: Numeric;
+};
+
+export type TransactionFault = 'asset' | 'time' | 'price' | 'rate' | 'amount' | 'nothingHeld' | 'notHeld' | 'tooMuch';
+
+/** The figure without which an amount in money comes to no units. */
+const findUnitsFault = ({ unit, price, rate }: TransactionDraft): TransactionFault => {
+  if (unit !== 'coin' && !price) return 'price';
+  return unit === 'toman' && !rate ? 'rate' : 'amount';
+};
+
+const readAmount = (units?: Numeric) => ((readNumber(units) ?? 0) > 0 ? units : undefined);
+
+const findSaleFault = (
+  { assetId }: TransactionDraft,
+  units: Numeric,
+  assets: readonly PortfoCoinModel[],
+  edited?: TransactionModel,
+): TransactionFault | undefined => {
+  const holding = assets.find(({ asset_id: id }) => id === assetId);
+  if (!holding && !edited) return assets.length ? 'notHeld' : 'nothingHeld';
+  return canSell(units, holding?.amount, edited?.amount) ? undefined : 'tooMuch';
+};
+
+/** What to send, or the first field at fault. */
+export const checkTransaction = (
+  draft: TransactionDraft,
+  assets: readonly PortfoCoinModel[],
+  edited?: TransactionModel,
+): TransactionBody | TransactionFault => {
+  const { type, time, price, rate, amount, unit, exactUnits } = draft;
+  if (!draft.assetId) return 'asset';
+  if (!time) return 'time';
+  if (price === undefined) return 'price';
+  if (rate === undefined) return 'rate';
+  if (!amount) return 'amount';
+
+  const units = readAmount(exactUnits ?? getUnits(amount, unit, { price, rate }));
+  if (units === undefined) return findUnitsFault(draft);
+  const saleFault = type === 'sell' ? findSaleFault(draft, units, assets, edited) : undefined;
+  return saleFault ?? { type, amount: units, unit_price_usd: price, usd_irt_rate: rate, time };
+};

@@ -1,0 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { PortfoModel } from './models';
+import { getDefaultPortfolioQueryOptions, getPortfolioDetailQueryOptions } from './queries';
+
+/** The last record of a portfolio that any page has fetched: the one that was handed on grows old. */
+export const useNewestPortfolio = (handedOn: PortfoModel) => {
+  const queries = [
+    useQuery({ ...getDefaultPortfolioQueryOptions(), enabled: false }),
+    useQuery({ ...getPortfolioDetailQueryOptions(handedOn.id), enabled: false }),
+  ];
+  const [newest] = queries
+    .filter(({ data }) => data?.id === handedOn.id)
+    .toSorted((one, other) => other.dataUpdatedAt - one.dataUpdatedAt);
+  return newest?.data ?? handedOn;
+};
