@@ -866,7 +866,7 @@ const texts = {
   empty_description_coin_detail:
     "The necessary data to display the selected coin's page was not loaded.\nPlease try again after a short while.",
   empty_chart: 'No Data Found',
-  current_price: 'current_price',
+  current_price: 'Current price',
   exchange: 'exchange',
   diluted_market_info: 'The market value if the whole supply were in circulation at the current price.',
   dominance_detail: 'dominance',

@@ -4,18 +4,20 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
+import { useTabBarInset } from './useTabBarInset';
+
 type Props = {
   onPress: () => void;
   renderIcon?: ReactElement;
   /** Shown in place of the icon. */
   title?: string;
-  /** Stands clear of the floating tab bar. */
-  hasTab?: boolean;
   accessibilityLabel?: string;
 };
 
-export const FloatButton = ({ onPress, renderIcon, title, hasTab, accessibilityLabel = title }: Props) => {
+/** Stands in the corner of a page, on a tab clear of the tab bar. */
+export const FloatButton = ({ onPress, renderIcon, title, accessibilityLabel = title }: Props) => {
   const { color } = useTheme();
+  const inset = useTabBarInset();
   return (
     <Pressable
       accessibilityRole="button"
@@ -23,7 +25,7 @@ export const FloatButton = ({ onPress, renderIcon, title, hasTab, accessibilityL
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,
-        { backgroundColor: color.COLOR_PRIMARY, bottom: hasTab ? 70 : 20, opacity: pressed ? 0.8 : 1 },
+        { backgroundColor: color.COLOR_PRIMARY, bottom: Math.max(20, inset + 8), opacity: pressed ? 0.8 : 1 },
       ]}
     >
       {title ? <Text style={{ color: color.COLOR_ON_PRIMARY }}>{title}</Text> : renderIcon}
