@@ -44,7 +44,7 @@ export const ChartPortfo = ({
   const isLoading = hasHoldings && isFetching && !hasHistory;
   const isLine = shape === 'line';
   return (
-    <View style={{ height: CHART_BLOCK.height }}>
+    <View>
       <ChartView
         chart={{
           type: ChartTypes.PortfolioType,

@@ -147,6 +147,6 @@ export const PortfolioNameSheet = ({ portfolio, onCreated, onDeleted, onClosed }
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20 },
   delete: { position: 'absolute', top: -7, height: 44, alignItems: 'center', gap: 6 },
-  field: { alignItems: 'center', borderWidth: 1, borderRadius: 8, paddingHorizontal: 12, marginTop: 8 },
+  field: { alignItems: 'center', borderWidth: 1, borderRadius: 8, paddingHorizontal: 8, marginTop: 8 },
   input: { flex: 1, marginHorizontal: -10 },
 });
