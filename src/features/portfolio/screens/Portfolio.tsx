@@ -116,7 +116,6 @@ export const Portfolio = () => {
           {page()}
           {portfolio && portfolio.assets.length > 0 && (
             <FloatButton
-              hasTab
               accessibilityLabel={value.add_trans}
               onPress={chooseAsset}
               renderIcon={<Icons.Add width={20} height={20} stroke={color.COLOR_ON_PRIMARY} />}
