@@ -1,7 +1,6 @@
 import { Get } from '@/data/requests/http';
 import { RequestPriority } from '@/data/requests/queue';
-import { readList } from '@/data/requests/readers';
-import type { ChartHistoryPoint } from '@/features/charts';
+import { readChartHistory } from '@/features/charts';
 import { coinsModifier } from '@/features/coins';
 
 /** The assets that the converter starts with; null when the first page of the market lacks one. */
@@ -25,5 +24,5 @@ export type CoinChartWindow = {
 export const apiGetCalculatorCoinChart = async ({ id, from, to, interval }: CoinChartWindow) => {
   const query = { id, from: Math.floor(from / 1000), to: Math.floor(to / 1000), interval };
   const { data } = await Get({ url: '/market/chart/coin', query, isPublic: true }).promise;
-  return readList<ChartHistoryPoint>(data);
+  return readChartHistory(data);
 };

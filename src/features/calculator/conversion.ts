@@ -1,15 +1,15 @@
 import { convertENotationToRegularNumber } from '@/core/numbers/eNotation';
 import type { CoinModel } from '@/data/coins/coin';
-import { readNumeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 
 type Priced = Pick<CoinModel, 'slug' | 'usd'>;
 
 /** Nobody pays anything but a dollar for a tether. */
-const getTargetPrice = ({ slug, usd }: Priced) => (slug === 'tether' ? 1 : readNumeric(usd));
+const getTargetPrice = ({ slug, usd }: Priced) => (slug === 'tether' ? 1 : readNumber(usd));
 
 /** An amount of one asset in another, as plain decimal text; empty when it can't be worked out. */
 export const convertAmount = (amount: string, source?: Priced, target?: Priced) => {
-  const price = source && readNumeric(source.usd);
+  const price = source && readNumber(source.usd);
   const targetPrice = target && getTargetPrice(target);
   if (!price || !targetPrice) return '';
   const converted = Number(amount) * (price / targetPrice);
@@ -18,6 +18,6 @@ export const convertAmount = (amount: string, source?: Priced, target?: Priced) 
 
 /** What an amount costs; null when that is not known. */
 export const getWorth = (amount: string, price: unknown) => {
-  const known = readNumeric(price);
+  const known = readNumber(price);
   return known ? Number(amount) * known : null;
 };

@@ -1,4 +1,5 @@
-import { type Numeric, readNumeric } from '@/data/coins/numeric';
+import type { Numeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 import type { ChartHistoryPoint } from '@/features/charts';
 
 /** What an amount is counted in. */
@@ -10,14 +11,14 @@ export type Prices = { usd: number; toman: number };
 
 /** Null when one of them is not known. */
 export const readPrices = (asset?: { usd: Numeric; toman: Numeric }): Prices | null => {
-  const [usd, toman] = [readNumeric(asset?.usd) ?? 0, readNumeric(asset?.toman) ?? 0];
+  const [usd, toman] = [readNumber(asset?.usd) ?? 0, readNumber(asset?.toman) ?? 0];
   return usd > 0 && toman > 0 ? { usd, toman } : null;
 };
 
 /** Null for a time from before the asset was traded. */
 export const readPastPrices = ([, price, tomanPerDollar]: ChartHistoryPoint): Prices | null => {
-  const usd = readNumeric(price) ?? 0;
-  return readPrices({ usd, toman: usd * (readNumeric(tomanPerDollar) ?? 0) });
+  const usd = readNumber(price) ?? 0;
+  return readPrices({ usd, toman: usd * (readNumber(tomanPerDollar) ?? 0) });
 };
 
 /** Purchases of one amount at one or more times. */
@@ -50,7 +51,7 @@ export const calculateInvestment = (purchases: Purchases[], today: Prices | null
   const spent = { usd: 0, toman: 0 };
   let coins = 0;
   for (const { amount, unit, prices } of purchases) {
-    const entered = readNumeric(amount);
+    const entered = readNumber(amount);
     if (!entered) continue;
     if (!prices.length) return null;
     for (const price of prices) {

@@ -1,8 +1,7 @@
 import { createSettings } from '@/core/settings/createSettings';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
-import { readNumeric } from '@/data/coins/numeric';
-import { isId, readRecord } from '@/data/requests/readers';
+import { isId, readNumber, readRecord } from '@/data/requests/readers';
 
 /** What the converter shows again at the next start. */
 export type ConverterPreferences = {
@@ -13,18 +12,18 @@ export type ConverterPreferences = {
   firstAmount: string;
 };
 
-const readId = (id: unknown) => (isId(id) ? id : null);
+const readCoinId = (id: unknown) => (isId(id) ? id : null);
 
 const readAmount = (amount: unknown) => {
-  const isAmount = typeof amount === 'string' && (amount === '' || (readNumeric(amount) ?? -1) >= 0);
+  const isAmount = typeof amount === 'string' && (amount === '' || (readNumber(amount) ?? -1) >= 0);
   return isAmount ? amount : '1';
 };
 
 export const readPreferences = (stored: unknown): ConverterPreferences => {
   const { firstCoinId, secondCoinId, firstAmount } = readRecord(stored);
   return {
-    firstCoinId: readId(firstCoinId),
-    secondCoinId: readId(secondCoinId),
+    firstCoinId: readCoinId(firstCoinId),
+    secondCoinId: readCoinId(secondCoinId),
     firstAmount: readAmount(firstAmount),
   };
 };

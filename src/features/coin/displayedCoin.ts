@@ -1,3 +1,4 @@
+import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
 import { CoinDetailModel } from '@/data/coins/coin';
 import type { Numeric } from '@/data/coins/numeric';
@@ -20,11 +21,6 @@ export const getDisplayedCoin = ({ idOrSlug, fetched, current }: Sources): CoinD
   return current.id && isSame ? current : CoinDetailModel();
 };
 
-type Names = Pick<CoinDetailModel, 'name' | 'fa_name'>;
-
-export const getCoinName = ({ name, fa_name: persian }: Names, language: Language) =>
-  (language === 'fa' && persian) || name;
-
 /** "بیت‌کوین (BTC)"; empty while the coin is not known. */
 export const getCoinTitle = (coin: CoinDetailModel, language: Language) =>
-  coin.id ? `${getCoinName(coin, language)} (${coin.symbol})` : '';
+  coin.id ? `${getLocalizedLabel(coin, language)} (${coin.symbol})` : '';

@@ -1,4 +1,4 @@
-import type { CoinSource } from '@/data/coins/coin';
+import { readCoins } from '@/data/coins/coin';
 import { Get } from '@/data/requests/http';
 
 export type MarketCoinsOptions = {
@@ -23,8 +23,8 @@ export const apiGetMarketCoins = async ({ page, sort, tag, type, search, signal 
     ...(type && { type }),
     ...(search && { search }),
   };
-  const reply = await Get<CoinSource[]>({ url: '/market', query, isPublic: true, signal }).promise;
+  const reply = await Get({ url: '/market', query, isPublic: true, signal }).promise;
   if (signal?.aborted || 'cancelled' in reply) throw new Error('Market request cancelled');
   if (!Array.isArray(reply.data)) throw new Error('Invalid market response');
-  return reply.data;
+  return readCoins(reply.data);
 };

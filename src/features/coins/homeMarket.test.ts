@@ -1,4 +1,5 @@
 import type { MarketKind } from '@/data/coins/marketKind';
+import { findMisread } from '@/data/testing/spoilt';
 
 import {
   getHomeMarketAssetName,
@@ -50,6 +51,12 @@ test('reads figures that arrive as texts and leaves out what is none', () => {
     usd: 12.5,
     toman: 1000,
   });
+});
+
+test('takes over nothing of a wrong kind', () => {
+  const sent = [{ ...row, name: 'Euro', tags: [{ slug: 'fiat' }], usd: 1.1, price_change_percent_24h: 2 }, ad];
+  expect(normalizeHomeMarketAssets(sent)).toMatchObject(sent);
+  expect(findMisread(normalizeHomeMarketAssets, sent)).toEqual([]);
 });
 
 const changes = { price_change_percent_24h: 1, price_change_percent_irt_24h: 2 };

@@ -1,7 +1,8 @@
+import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
+import { readTags } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
-import { readNumeric } from '@/data/coins/numeric';
-import { readList, readRecord } from '@/data/requests/readers';
+import { readFlag, readId, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 import { isStableCoin } from './coinList';
 import type { HomeMarketAsset, ListCoin } from './models';
@@ -24,8 +25,6 @@ const usdFirst: Partial<Record<MarketKind, { ids: number[]; slugs: string[] }>> 
 
 const previewLength = 15;
 
-const textFields = ['symbol', 'name', 'fa_name', 'fa_symbol', 'logo', 'color'] as const;
-
 const adFields = ['banner_destination', 'position_obj', 'logo_url', 'exchange_name', 'title', 'button_text'] as const;
 
 const periods = ['1h', '24h', '7d', '30d', '3m', '6m', '1y', 'ytd', 'all'] as const;
@@ -36,56 +35,45 @@ const figureFields = [
   ...periods.map((period) => `price_change_percent_irt_${period}` as const),
 ];
 
-const readText = (value: unknown) => (typeof value === 'string' ? value : '');
-
-const readTexts = <Field extends string>(row: Record<string, unknown>, fields: readonly Field[]) =>
-  Object.fromEntries(fields.map((field) => [field, readText(row[field])])) as Record<Field, string>;
-
-const readFigures = (row: Record<string, unknown>) => {
-  const figures: Partial<Record<(typeof figureFields)[number], number>> = {};
-  for (const field of figureFields) {
-    const figure = readNumeric(row[field]);
-    if (figure !== null) figures[field] = figure;
-  }
-  return figures;
-};
-
-const readId = (value: unknown) => {
-  const id = readNumeric(value);
-  return id !== null && Number.isSafeInteger(id) && id > 0 ? id : undefined;
-};
-
-const isAd = (row: Record<string, unknown>) => readText(row.banner_destination) !== '';
-
-const readTags = (tags: unknown) =>
-  readList(tags).flatMap((tag) => {
-    const { slug } = readRecord(tag);
-    return typeof slug === 'string' ? [{ slug }] : [];
-  });
-
 export const isHiddenHomeMarketAsset = (kind: MarketKind, asset: { id?: unknown } | null | undefined) => {
-  const id = readNumeric(asset?.id);
-  return id !== null && Boolean(hiddenIds[kind]?.includes(id));
+  const id = readId(asset?.id);
+  return id !== undefined && Boolean(hiddenIds[kind]?.includes(id));
+};
+
+/** Undefined for a row that is neither an asset nor an ad. */
+const readAsset = (row: Record<string, unknown>, place: number): HomeMarketAsset | undefined => {
+  const id = readId(row.id);
+  const isAd = readText(row.banner_destination) !== '';
+  if (!isAd && (id === undefined || typeof row.slug !== 'string')) return undefined;
+  const asset: HomeMarketAsset = {
+    id: id ?? -place,
+    slug: readText(row.slug),
+    symbol: readText(row.symbol),
+    name: readText(row.name),
+    fa_name: readText(row.fa_name),
+    fa_symbol: readText(row.fa_symbol),
+    logo: readText(row.logo),
+    color: readText(row.color),
+    tags: readTags(row.tags),
+    deprecated: readFlag(row.deprecated),
+  };
+  if (isAd) for (const field of adFields) asset[field] = readText(row[field]);
+  for (const field of figureFields) {
+    const figure = readNumber(row[field]);
+    if (figure !== undefined) asset[field] = figure;
+  }
+  return asset;
 };
 
 /** The rows of a market list as the app uses them; those that are no asset and no ad are dropped. */
 export const normalizeHomeMarketAssets = (rows: unknown, kind?: MarketKind): HomeMarketAsset[] => {
   if (!Array.isArray(rows)) throw new Error('Invalid market list response');
-  const isShown = (row: Record<string, unknown>) =>
-    isAd(row) ||
-    (readId(row.id) !== undefined && typeof row.slug === 'string' && !(kind && isHiddenHomeMarketAsset(kind, row)));
-  return rows
-    .map(readRecord)
-    .filter(isShown)
-    .map((row, index) => ({
-      id: readId(row.id) ?? -(index + 1),
-      slug: readText(row.slug),
-      ...(isAd(row) && readTexts(row, adFields)),
-      ...readTexts(row, textFields),
-      tags: readTags(row.tags),
-      deprecated: row.deprecated === true,
-      ...readFigures(row),
-    }));
+  const assets: HomeMarketAsset[] = [];
+  for (const row of rows) {
+    const asset = readAsset(readRecord(row), assets.length + 1);
+    if (asset && (asset.banner_destination || !kind || !isHiddenHomeMarketAsset(kind, asset))) assets.push(asset);
+  }
+  return assets;
 };
 
 export const isUsdFirstMarketAsset = (kind: MarketKind, asset: Asset) => {
@@ -97,15 +85,14 @@ export const isUsdFirstMarketAsset = (kind: MarketKind, asset: Asset) => {
 /** The change that a market row shows: in Toman for what is bought in Toman. Absent when there is none. */
 export const getHomeMarketChange = (asset: Asset, kind: MarketKind, period = '24h') => {
   const record = readRecord(asset);
-  const usd = readNumeric(record[`price_change_percent_${period}`]) ?? undefined;
+  const usd = readNumber(record[`price_change_percent_${period}`]);
   const isInDollars = kind === 'crypto' ? !isStableCoin(record.tags) : isUsdFirstMarketAsset(kind, asset);
-  return isInDollars ? usd : (readNumeric(record[`price_change_percent_irt_${period}`]) ?? usd);
+  return isInDollars ? usd : (readNumber(record[`price_change_percent_irt_${period}`]) ?? usd);
 };
 
 export const getHomeMarketAssetName = (asset: Asset, kind: MarketKind, language: Language) => {
   if (kind === 'crypto') return asset?.symbol ?? '';
-  const name = asset?.name ?? '';
-  return language === 'fa' ? asset?.fa_symbol || asset?.fa_name || name : name;
+  return getLocalizedLabel({ name: asset?.name, fa_name: asset?.fa_symbol || asset?.fa_name }, language);
 };
 
 /** The first rows, for the home tab. */

@@ -6,17 +6,16 @@ import { STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
 import { withQueryFields } from '@/data/cache/withQueryFields';
-import type { CoinSource } from '@/data/coins/coin';
+import { type CoinModel, readCoins } from '@/data/coins/coin';
 import { type DynamicValues, useFilterQuery } from '@/data/remoteConfig';
 import { readRecord } from '@/data/requests/readers';
 
 import { apiGetMarketCoins } from './api';
-import { coinsModifier } from './coinsModifier';
 import { createSortAscDescString } from './sort';
 
 export type MarketCoinParams = { sort: string; tag: string };
 
-type MarketCoinPages = InfiniteData<CoinSource[], number>;
+type MarketCoinPages = InfiniteData<CoinModel[], number>;
 
 const getSnapshotKey = ({ sort, tag }: MarketCoinParams) => `cached_market_coins:${sort || 'default'}:${tag || 'all'}`;
 
@@ -38,10 +37,10 @@ export const buildMarketCoinQueryParams = ({
 export const getCachedMarketCoins = (params: MarketCoinParams): MarketCoinPages | undefined => {
   const { pages } = readRecord(readCachedJson(getSnapshotKey(params)));
   if (!Array.isArray(pages) || !pages.every(Array.isArray)) return undefined;
-  return { pages, pageParams: pages.map((_page, index) => index + 1) };
+  return { pages: pages.map(readCoins), pageParams: pages.map((_page, index) => index + 1) };
 };
 
-export const persistMarketCoinsFirstPage = (params: MarketCoinParams, rows: CoinSource[]) =>
+export const persistMarketCoinsFirstPage = (params: MarketCoinParams, rows: unknown[]) =>
   writeCachedJson(getSnapshotKey(params), { pages: [rows], pageParams: [1] });
 
 export const getMarketCoinsInfiniteQueryOptions = (params: MarketCoinParams) =>
@@ -49,7 +48,7 @@ export const getMarketCoinsInfiniteQueryOptions = (params: MarketCoinParams) =>
     queryKey: QUERY_KEYS.market.coins(params),
     queryFn: ({ pageParam }) => apiGetMarketCoins({ page: pageParam, ...params }),
     initialPageParam: 1,
-    getNextPageParam: (last: CoinSource[], pages) => (last.length ? pages.length + 1 : undefined),
+    getNextPageParam: (last: CoinModel[], pages) => (last.length ? pages.length + 1 : undefined),
     initialData: () => getCachedMarketCoins(params),
     // shown at once and renewed behind: the snapshot may be days old
     initialDataUpdatedAt: 0,
@@ -74,7 +73,7 @@ export const useMarketCoinsQuery = () => {
   }, [data, dataUpdatedAt, snapshotKey]);
 
   return withQueryFields(query, {
-    coins: coinsModifier({ data: data?.pages.flat() }),
+    coins: data?.pages.flat() ?? [],
     fetching: query.isFetching,
     fetchingError: query.error ?? undefined,
     fetchingExtraError: query.isFetchNextPageError,

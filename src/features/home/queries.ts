@@ -2,7 +2,6 @@ import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 
 import { type ListSnapshot, readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import type { CoinSource } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
 import {
   apiGetCategories,
@@ -36,7 +35,7 @@ const fetchFirstPage = async (kind: MarketKind, signal: AbortSignal) => {
   const assets = normalizeHomeMarketAssets(rows, kind);
   // no more than the next start shows: it is read before the first frame
   writeListSnapshot(snapshotKeys[kind], getHomeMarketPreview(assets));
-  if (kind === 'crypto') persistMarketCoinsFirstPage(unsorted, rows as CoinSource[]);
+  if (kind === 'crypto') persistMarketCoinsFirstPage(unsorted, rows);
   return assets;
 };
 

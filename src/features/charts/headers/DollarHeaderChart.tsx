@@ -1,6 +1,6 @@
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { readNumeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 import { useMarketHeaderQuery } from '@/features/coins';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 
@@ -17,9 +17,9 @@ export const DollarHeaderChart = ({ chart, chartPath: { points }, press, width }
   const { tether } = useMarketHeaderQuery().data;
   const touched = useTouchedPoint(press, points);
   const point = touched ?? points.at(-1);
-  const live = touched ? null : readNumeric(tether.price_irt);
+  const live = touched ? undefined : readNumber(tether.price_irt);
   const price = live || (point?.tomanPriceNumber ?? 0);
-  const liveChange = live && !chart.rangeIndex ? readNumeric(tether.price_change_percent_24h) : null;
+  const liveChange = live && !chart.rangeIndex ? readNumber(tether.price_change_percent_24h) : undefined;
   return (
     <IndexHeader title={value.tetherToToman} width={width} isReady={Boolean(point)}>
       <AnimatedPriceText

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
@@ -23,7 +24,7 @@ export const FearGreedHeaderChart = ({ chartPath: { points }, press, width, mult
     <IndexHeader title={value.fear_and_greed_title} width={width} isReady={Boolean(point)}>
       <View style={[styles.badge, { backgroundColor: band?.color ?? color.COLOR_BORDER_200 }]}>
         <Text weight="700" size={12} style={{ color: color.COLOR_TEXT_ON }}>
-          {language === 'fa' ? band?.fa_name : band?.name}
+          {getLocalizedLabel(band, language)}
         </Text>
       </View>
       <Text weight="500" style={soft}>

@@ -1,7 +1,7 @@
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-import { readNumeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 import { useMarketHeaderQuery } from '@/features/coins';
 import { Text } from '@/ui/text/Text';
 
@@ -17,8 +17,8 @@ export const MarketcapHeaderChart = ({ chart, chartPath: { points }, press, widt
   const { market_cap: marketCap } = useMarketHeaderQuery().data;
   const touched = useTouchedPoint(press, points);
   const point = touched ?? points.at(-1);
-  const live = touched ? null : readNumeric(marketCap.value_usd);
-  const liveChange = live && !chart.rangeIndex ? readNumeric(marketCap.value_change_percent_24h) : null;
+  const live = touched ? undefined : readNumber(marketCap.value_usd);
+  const liveChange = live && !chart.rangeIndex ? readNumber(marketCap.value_change_percent_24h) : undefined;
   return (
     <IndexHeader title={value.marketcap} width={width} isReady={Boolean(point)}>
       <Text weight="500" style={{ color: color.COLOR_TEXT_500 }}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-import { readNumeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
 
 import {
@@ -25,7 +25,7 @@ type Props = Omit<HeaderProps<PortfolioChart>, 'width'> & { base: BaseChoice; ch
 const CONTROLS_HEIGHT = 35;
 
 const formatToman = (value: unknown) =>
-  createFormatters({ precision: 'medium' }).format(readNumeric(value) ?? 0, 'toman');
+  createFormatters({ precision: 'medium' }).format(readNumber(value) ?? 0, 'toman');
 
 const getValue = (portfolio: ChartPortfolio) =>
   ChartPointHeaderDynamicModel({
@@ -34,14 +34,14 @@ const getValue = (portfolio: ChartPortfolio) =>
   });
 
 const getProfit = (portfolio: ChartPortfolio) => {
-  const profit = readNumeric(portfolio.pnl_usd) ?? 0;
-  const spent = readNumeric(portfolio.total_spent_usd) ?? 0;
+  const profit = readNumber(portfolio.pnl_usd) ?? 0;
+  const spent = readNumber(portfolio.total_spent_usd) ?? 0;
   const percent = spent ? (profit / spent) * 100 : 0;
   return ChartPointHeaderStaticModel({
     usdPrice: defaultFormatters.format(profit, 'usd'),
     usdPriceNumber: profit,
     tomanPrice: formatToman(portfolio.pnl_irt),
-    tomanPriceNumber: readNumeric(portfolio.pnl_irt) ?? 0,
+    tomanPriceNumber: readNumber(portfolio.pnl_irt) ?? 0,
     percentChange: defaultFormatters.format(percent, 'percent'),
     percentChangeNumber: percent,
   });

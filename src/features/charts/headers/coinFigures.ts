@@ -1,8 +1,8 @@
 import { defaultFormatters } from '@/core/numbers/formatters';
 import type { MarketKind } from '@/data/coins/marketKind';
-import { readNumeric } from '@/data/coins/numeric';
 import { getCoinIrtRangePercent, getCoinRangePercent, normalizeCoinChartRange } from '@/data/coins/ranges';
 import type { LivePriceSnapshot } from '@/data/live/livePrices';
+import { readNumber } from '@/data/requests/readers';
 import { isStableCoin, isUsdFirstMarketAsset } from '@/features/coins';
 
 import type { ChartCoin, ChartPoint } from '../models';
@@ -42,12 +42,12 @@ export const getCoinFigures = (options: Options) => {
       percent: isTomanFirst ? touched.tomanPercentChangeNumber : touched.percentChangeNumber,
     };
   }
-  const usd = live?.usd || last?.usdPriceNumber || (readNumeric(coin.usd) ?? 0);
-  const toman = live?.toman || last?.tomanPriceNumber || (readNumeric(coin.toman) ?? 0);
+  const usd = live?.usd || last?.usdPriceNumber || (readNumber(coin.usd) ?? 0);
+  const toman = live?.toman || last?.tomanPriceNumber || (readNumber(coin.toman) ?? 0);
   const dollar = last?.dollar ?? defaultFormatters.format(usd ? toman / usd : 0, 'toman');
   return { usd, toman, dollar, percent: getRestingPercent(options) };
 };
 
 /** Of a coin that is no longer traded only the past prices are known. */
 export const hasCurrentPrice = (coin?: ChartCoin, live?: LivePriceSnapshot) =>
-  Boolean(live || readNumeric(coin?.usd) || readNumeric(coin?.toman));
+  Boolean(live || readNumber(coin?.usd) || readNumber(coin?.toman));

@@ -1,8 +1,7 @@
 import { format } from 'date-fns-jalali/format';
 import { faIR } from 'date-fns-jalali/locale/fa-IR';
 
-import { changeEnToFaNumber } from '@/core/numbers/digits';
-import { twoDigits } from '@/core/numbers/digitText';
+import { toPersianDigits, twoDigits } from '@/core/numbers/digitText';
 
 const MOST_DATES = 4000;
 const months = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
@@ -21,7 +20,7 @@ const getDates = (time: Date): Dates => {
   const known = dates.get(key);
   if (known) return known;
   const made = {
-    faDate: changeEnToFaNumber(format(time, 'd MMMM yyyy', { locale: faIR })),
+    faDate: toPersianDigits(format(time, 'd MMMM yyyy', { locale: faIR })),
     enDate: `${year} ${months[month]} ${day}`,
   };
   if (dates.size >= MOST_DATES) dates.clear();
@@ -35,7 +34,7 @@ const getClock = (time: Date): Clock => {
   const known = clocks.get(key);
   if (known) return known;
   const enClock = `${twoDigits(hours)} : ${twoDigits(minutes)}`;
-  const made = { enClock, faClock: changeEnToFaNumber(enClock) };
+  const made = { enClock, faClock: toPersianDigits(enClock) };
   clocks.set(key, made);
   return made;
 };

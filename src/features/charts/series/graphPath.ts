@@ -1,7 +1,7 @@
 import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
 import { type ChartType, ChartTypes } from '@/core/utils/charts';
-import { readNumeric } from '@/data/coins/numeric';
 import { calculatePercentChange } from '@/data/coins/ranges';
+import { readNumber } from '@/data/requests/readers';
 
 import type { BasePriceId, ChartHistoryPoint, ChartPath, ChartPoint, ChartSeries } from '../models';
 import { type ChartReading, downsampleChartHistory } from './thinning';
@@ -44,7 +44,7 @@ class GraphPoint implements ChartPoint {
   ) {}
 
   get usdPriceNumber() {
-    return readNumeric(this.row[1]) ?? 0;
+    return readNumber(this.row[1]) ?? 0;
   }
 
   get usdPrice() {

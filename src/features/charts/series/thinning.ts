@@ -1,5 +1,5 @@
 import type { ChartType } from '@/core/utils/charts';
-import { readNumeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 
 import type { BasePriceId, ChartHistoryPoint } from '../models';
 import { getChartPointValue } from './value';
@@ -15,9 +15,9 @@ const readHistory = ({ history, basePriceIndex, chartType }: Options) => {
   let last = -Infinity;
   let isSorted = true;
   for (const row of history as ChartHistoryPoint[]) {
-    const time = readNumeric(row[0]);
+    const time = readNumber(row[0]);
     const value = getChartPointValue({ item: row, basePriceIndex, chartType });
-    if (time === null || value === null) continue;
+    if (time === undefined || value === undefined) continue;
     if (time < last) isSorted = false;
     last = time;
     readings.push({ time, value, row });

@@ -1,14 +1,14 @@
 import { type ChartType, ChartTypes } from '@/core/utils/charts';
-import { readNumeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 
 import type { BasePriceId, ChartHistoryPoint } from '../models';
 
 type Options = { item: ChartHistoryPoint; basePriceIndex: BasePriceId; chartType: ChartType };
 
-/** What a chart in this currency draws for the row; null when the row does not tell. */
+/** What a chart in this currency draws for the row; undefined when the row does not tell. */
 export const getChartPointValue = ({ item, basePriceIndex, chartType }: Options) => {
-  if (basePriceIndex !== 2 || chartType === ChartTypes.DollarType) return readNumeric(item[basePriceIndex]);
-  const dollars = readNumeric(item[1]);
-  const rate = readNumeric(item[2]);
-  return dollars === null || rate === null ? null : dollars * rate;
+  if (basePriceIndex !== 2 || chartType === ChartTypes.DollarType) return readNumber(item[basePriceIndex]);
+  const dollars = readNumber(item[1]);
+  const rate = readNumber(item[2]);
+  return dollars === undefined || rate === undefined ? undefined : dollars * rate;
 };

@@ -1,6 +1,7 @@
 import { toLatinDigits } from '@/core/numbers/digitText';
 import { getNumberFormatter } from '@/core/numbers/formatters';
-import { type Numeric, readNumeric } from '@/data/coins/numeric';
+import type { Numeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 
 export type ConverterCurrency = 'usd' | 'toman';
 
@@ -17,13 +18,13 @@ type Holding = { amount: string; usd: Numeric; toman: Numeric; currency: Convert
 
 /** 0 when the amount or the price is unusable. */
 export const convertCoinAmount = ({ amount, currency, ...prices }: Holding) => {
-  const [count, price] = [readNumeric(amount) ?? 0, readNumeric(prices[currency]) ?? 0];
+  const [count, price] = [readNumber(amount) ?? 0, readNumber(prices[currency]) ?? 0];
   return count < 0 || price < 0 ? 0 : count * price;
 };
 
 /** How much of the coin an amount of money is worth; 0 when the amount or the price is unusable. */
 export const convertFiatAmount = ({ amount, rate }: { amount: string; rate: Numeric }) => {
-  const [money, price] = [readNumeric(amount) ?? 0, readNumeric(rate) ?? 0];
+  const [money, price] = [readNumber(amount) ?? 0, readNumber(rate) ?? 0];
   return money < 0 || price <= 0 ? 0 : money / price;
 };
 

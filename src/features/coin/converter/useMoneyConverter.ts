@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { CoinDetailModel } from '@/data/coins/coin';
-import { readNumeric } from '@/data/coins/numeric';
 import { useLivePrice } from '@/data/live/livePrices';
+import { readNumber } from '@/data/requests/readers';
 
 import { type ConverterCurrency, convertCoinAmount, convertFiatAmount, stringifyConverterAmount } from './amounts';
 
@@ -20,8 +20,8 @@ export const useMoneyConverter = (coin: Pick<CoinDetailModel, 'id' | 'usd' | 'to
   const [typed, setTyped] = useState({ field: 'coin', amount: '1' });
 
   const prices = {
-    usd: live?.usd || (readNumeric(coin.usd) ?? 0),
-    toman: live?.toman || (readNumeric(coin.toman) ?? 0),
+    usd: live?.usd || (readNumber(coin.usd) ?? 0),
+    toman: live?.toman || (readNumber(coin.toman) ?? 0),
   };
   const rate = prices[currency];
 

@@ -1,6 +1,5 @@
-import { readNumeric } from '@/data/coins/numeric';
 import { Get } from '@/data/requests/http';
-import { readRecord } from '@/data/requests/readers';
+import { readList, readNumber, readRecord } from '@/data/requests/readers';
 
 import { type CoinPair, normalizeCoinPair } from './models';
 
@@ -19,7 +18,7 @@ export const apiGetCoinPairsPage = async ({ base, quote, page, signal }: Options
   const query = { page, base, quote, deprecated: false };
   const { data, meta } = await Get({ url: '/exchanges/pairs/top-pairs', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid coin pairs response');
-  const items = data.map(normalizeCoinPair).filter((pair) => pair !== undefined);
-  const count = readNumeric(readRecord(meta).count);
-  return { items, count: count !== null && Number.isInteger(count) && count >= 0 ? count : items.length };
+  const items = readList(data, normalizeCoinPair);
+  const count = readNumber(readRecord(meta).count);
+  return { items, count: count !== undefined && Number.isInteger(count) && count >= 0 ? count : items.length };
 };

@@ -1,3 +1,5 @@
+import { findMisread } from '@/data/testing/spoilt';
+
 import { getCoinPairExchangeName, getCoinPairSymbols, normalizeCoinPair } from './models';
 
 const read = (sent: object) => {
@@ -37,4 +39,10 @@ test('names fall back from the exchange to its market and the pair', () => {
   expect(getCoinPairSymbols(named)).toBe('BTC/IRT');
   const bare = read({ name: 'BTC-IRT', base: { symbol: 'BTC' } });
   expect([getCoinPairExchangeName(bare, 'fa'), getCoinPairSymbols(bare)]).toEqual(['BTC-IRT', 'BTC-IRT']);
+});
+
+test('takes over nothing of a wrong kind', () => {
+  const exchange = { id: 3, slug: 'avand', name: 'Avand', fa_name: 'آوند', logo_url: 'avand.png' };
+  const sent = { id: 7, name: 'BTC-IRT', price: 97_000, trading_url: 'https://a.example', source: { exchange } };
+  expect(findMisread(normalizeCoinPair, sent)).toEqual([]);
 });

@@ -1,6 +1,6 @@
+import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
-import { readNumeric } from '@/data/coins/numeric';
-import { isId, readRecord } from '@/data/requests/readers';
+import { isId, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 /** A coin's market on one exchange; texts that the server did not send are empty. */
 export type CoinPair = {
@@ -16,11 +16,9 @@ export type CoinPair = {
   exchange: { id?: number; slug: string; name: string; faName: string; logoUrl: string };
 };
 
-const readText = (...values: unknown[]) => values.find((value) => typeof value === 'string') ?? '';
-
 const readPrice = (value: unknown) => {
-  const price = readNumeric(value);
-  return price !== null && price > 0 ? price : undefined;
+  const price = readNumber(value);
+  return price !== undefined && price > 0 ? price : undefined;
 };
 
 const readWebAddress = (value: unknown) => {
@@ -33,33 +31,53 @@ const findWebsite = (exchange: Record<string, unknown>) => {
   return [website].flat().map(readWebAddress).find(Boolean) ?? '';
 };
 
-/** Undefined for a record without a usable id. */
-export const normalizeCoinPair = (source: unknown): CoinPair | undefined => {
-  const sent = readRecord(source);
-  const { id } = sent;
-  if (!isId(id)) return undefined;
-  const market = readRecord(sent.source);
-  const exchange = readRecord(market.exchange);
+/** Reads a pair's own fields, as stored copies have them. Undefined without a usable id. */
+export const readCoinPair = (value: unknown): CoinPair | undefined => {
+  const pair = readRecord(value);
+  const exchange = readRecord(pair.exchange);
+  if (!isId(pair.id)) return undefined;
   return {
-    id,
-    name: readText(sent.name),
-    price: readPrice(sent.price),
-    priceIrt: readPrice(sent.price_irt),
-    buyUrl: readWebAddress(sent.trading_url) || findWebsite(exchange),
-    baseSymbol: readText(readRecord(sent.base).symbol),
-    quoteSymbol: readText(readRecord(sent.quote).symbol),
+    id: pair.id,
+    name: readText(pair.name),
+    price: readPrice(pair.price),
+    priceIrt: readPrice(pair.priceIrt),
+    buyUrl: readWebAddress(pair.buyUrl),
+    baseSymbol: readText(pair.baseSymbol),
+    quoteSymbol: readText(pair.quoteSymbol),
     exchange: {
       id: isId(exchange.id) ? exchange.id : undefined,
       slug: readText(exchange.slug),
-      name: readText(exchange.name, market.name),
-      faName: readText(exchange.fa_name, market.fa_name),
-      logoUrl: readText(exchange.logo_url),
+      name: readText(exchange.name),
+      faName: readText(exchange.faName),
+      logoUrl: readText(exchange.logoUrl),
     },
   };
+};
+
+export const normalizeCoinPair = (source: unknown) => {
+  const { id, name, price, price_irt, trading_url, base, quote, source: market } = readRecord(source);
+  const { exchange: place, ...own } = readRecord(market);
+  const exchange = readRecord(place);
+  return readCoinPair({
+    id,
+    name,
+    price,
+    priceIrt: price_irt,
+    buyUrl: readWebAddress(trading_url) || findWebsite(exchange),
+    baseSymbol: readRecord(base).symbol,
+    quoteSymbol: readRecord(quote).symbol,
+    exchange: {
+      id: exchange.id,
+      slug: exchange.slug,
+      name: readText(exchange.name) || own.name,
+      faName: readText(exchange.fa_name) || own.fa_name,
+      logoUrl: exchange.logo_url,
+    },
+  });
 };
 
 export const getCoinPairSymbols = ({ baseSymbol, quoteSymbol, name }: CoinPair) =>
   baseSymbol && quoteSymbol ? `${baseSymbol}/${quoteSymbol}` : name;
 
 export const getCoinPairExchangeName = ({ exchange, name }: CoinPair, language: Language) =>
-  (language === 'fa' && exchange.faName) || exchange.name || name;
+  getLocalizedLabel({ name: exchange.name, fa_name: exchange.faName }, language) || name;

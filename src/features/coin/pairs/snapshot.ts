@@ -1,8 +1,9 @@
 import { storage } from '@/core/storage/storage';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
-import { isId, readRecord } from '@/data/requests/readers';
+import { readList, readNumber, readRecord } from '@/data/requests/readers';
 
 import type { CoinPairsKey, CoinPairsPage } from './api';
+import { readCoinPair } from './models';
 
 type Snapshot = CoinPairsPage & {
   /** In ms. */
@@ -11,23 +12,25 @@ type Snapshot = CoinPairsPage & {
 
 const getStorageKey = ({ base, quote }: CoinPairsKey) => `coin_pairs_page_one_v3:${base}:${quote ?? 'all'}`;
 
-const isPair = (item: unknown) => {
-  const { id, exchange } = readRecord(item);
-  return isId(id) && typeof readRecord(exchange).name === 'string';
-};
+/** An older copy may lack the names of the exchanges. */
+const readStoredPair = (item: unknown) =>
+  typeof readRecord(readRecord(item).exchange).name === 'string' ? readCoinPair(item) : undefined;
 
-const isSnapshot = (value: unknown): value is Snapshot => {
-  const { items, count, updatedAt } = readRecord(value);
-  return Array.isArray(items) && items.every(isPair) && Number.isSafeInteger(count) && Number.isFinite(updatedAt);
+const readSnapshot = (stored: unknown): Snapshot | undefined => {
+  const { items: kept, count: total, updatedAt: time } = readRecord(stored);
+  const items = readList(kept, readStoredPair);
+  const [count, updatedAt] = [readNumber(total), readNumber(time)];
+  const isWhole = Array.isArray(kept) && items.length === kept.length;
+  return isWhole && count !== undefined && updatedAt !== undefined ? { items, count, updatedAt } : undefined;
 };
 
 /** The first page as it was last seen. */
 export const readCoinPairsSnapshot = (key: CoinPairsKey) => {
   const storageKey = getStorageKey(key);
-  const snapshot = readCachedJson(storageKey);
-  if (isSnapshot(snapshot)) return snapshot;
-  if (snapshot !== undefined) storage.remove(storageKey);
-  return undefined;
+  const stored = readCachedJson(storageKey);
+  const snapshot = readSnapshot(stored);
+  if (stored !== undefined && !snapshot) storage.remove(storageKey);
+  return snapshot;
 };
 
 export const persistCoinPairsFirstPage = (key: CoinPairsKey, page: CoinPairsPage) =>

@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
@@ -12,7 +13,6 @@ import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
 import { CoinCompactConverter } from '../converter/components/CoinCompactConverter';
-import { getCoinName } from '../displayedCoin';
 import { CoinActions } from '../overview/components/CoinActions';
 import { CoinDescription } from '../overview/components/CoinDescription';
 import { CoinSentimentVote } from '../overview/components/CoinSentimentVote';
@@ -51,7 +51,7 @@ export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refresh
     return refreshCoinDetail();
   });
   const isCrypto = marketKind !== 'gold' && marketKind !== 'fiat';
-  const name = getCoinName(coin, language);
+  const name = getLocalizedLabel(coin, language);
 
   const openCoinAbove = (idOrSlug: number) => navigation.dispatch(StackActions.push('CoinDetail', { idOrSlug }));
 

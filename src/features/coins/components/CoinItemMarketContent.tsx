@@ -4,7 +4,7 @@ import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
-import { readNumeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
@@ -50,8 +50,8 @@ export const CoinItemMarketContent = ({
   const name = getHomeMarketAssetName(coin, kind, language);
   const isCrypto = kind === 'crypto';
   const isPersianName = !isCrypto && language === 'fa';
-  const marketCap = readNumeric(coin.market_cap);
-  const marketCapText = marketCap === null ? '—' : capFormatter.toPlainString(marketCap);
+  const marketCap = readNumber(coin.market_cap);
+  const marketCapText = marketCap === undefined ? '—' : capFormatter.toPlainString(marketCap);
   const rank = Number(coin.rank) || index + 1;
   const extraPeriod = getExtraChangePeriod(kind, timeKey);
 

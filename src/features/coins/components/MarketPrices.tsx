@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-import { readNumeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { Text } from '@/ui/text/Text';
 
@@ -24,16 +24,16 @@ type Props = {
 export const MarketPrices = ({ coin, identityKey, isUsdFirst }: Props) => {
   const { color } = useTheme();
   const isPersian = useTranlator().language === 'fa';
-  const usd = readNumeric(coin.usd);
-  const toman = readNumeric(coin.toman);
-  const usdText = usd === null ? '—' : formatters.usd.toPlainString(usd);
-  const tomanText = toman === null ? '—' : formatters.number.toPlainString(toman);
+  const usd = readNumber(coin.usd);
+  const toman = readNumber(coin.toman);
+  const usdText = usd === undefined ? '—' : formatters.usd.toPlainString(usd);
+  const tomanText = toman === undefined ? '—' : formatters.number.toPlainString(toman);
   const main = isUsdFirst ? usd : toman;
-  const isTomanSecond = isUsdFirst && toman !== null;
+  const isTomanSecond = isUsdFirst && toman !== undefined;
 
   return (
     <View style={columns.price}>
-      {main === null ? (
+      {main === undefined ? (
         <Text size={14} weight="500" style={[columns.first, { color: color.COLOR_TEXT_500 }]}>
           —
         </Text>

@@ -1,13 +1,15 @@
-import type { Numeric } from '@/data/coins/numeric';
 import { Get } from '@/data/requests/http';
 import { RequestPriority } from '@/data/requests/queue';
 
-import type { MarketHeaderBase } from './models';
+import { readAltcoinSeason, readMarketHeaderBase } from './models';
 
-export const apiGetMarketHeader = async () =>
-  (await Get<MarketHeaderBase>({ url: '/market/header', isPublic: true }).promise).data;
+export const apiGetMarketHeader = async () => {
+  const header = readMarketHeaderBase((await Get({ url: '/market/header', isPublic: true }).promise).data);
+  if (!header) throw new Error('Invalid market header response');
+  return header;
+};
 
 export const apiGetMarketAltcoinSeason = async () => {
   const options = { url: '/market/altcoin-season', isPublic: true, priority: RequestPriority.LOW };
-  return (await Get<{ value?: Numeric }>(options).promise).data;
+  return readAltcoinSeason((await Get(options).promise).data);
 };

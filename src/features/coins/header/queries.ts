@@ -3,48 +3,36 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
-import type { Numeric } from '@/data/coins/numeric';
-import { readRecord } from '@/data/requests/readers';
 
 import { apiGetMarketAltcoinSeason, apiGetMarketHeader } from './api';
-import { isMarketHeaderBase, type MarketHeaderBase, mergeMarketHeader } from './models';
+import { mergeMarketHeader, readAltcoinSeason, readMarketHeaderBase } from './models';
 
 const HEADER_SNAPSHOT = 'cached_market_header_base';
 const SEASON_SNAPSHOT = 'cached_market_header_altcoin_season';
 
-const persistMarketHeaderBase = (header: MarketHeaderBase) => writeCachedJson(HEADER_SNAPSHOT, header);
-
-const persistMarketAltcoinSeason = (value: Numeric) => writeCachedJson(SEASON_SNAPSHOT, { value });
-
 const fetchHeader = async () => {
   const header = await apiGetMarketHeader();
-  if (!isMarketHeaderBase(header)) throw new Error('Invalid market header response');
-  persistMarketHeaderBase(header);
+  writeCachedJson(HEADER_SNAPSHOT, header);
   return header;
-};
-
-const readHeaderSnapshot = () => {
-  const header = readCachedJson(HEADER_SNAPSHOT);
-  return isMarketHeaderBase(header) ? header : undefined;
 };
 
 export const getMarketHeaderBaseQueryOptions = () =>
   queryOptions({
     queryKey: QUERY_KEYS.market.headerBase,
     queryFn: fetchHeader,
-    initialData: readHeaderSnapshot,
+    initialData: () => readMarketHeaderBase(readCachedJson(HEADER_SNAPSHOT)),
     ...keepFor(STALE.MINUTES.FIFTEEN),
   });
 
 const fetchAltcoinSeason = async () => {
-  const value = (await apiGetMarketAltcoinSeason())?.value ?? 0;
-  persistMarketAltcoinSeason(value);
+  const value = await apiGetMarketAltcoinSeason();
+  writeCachedJson(SEASON_SNAPSHOT, { value });
   return value;
 };
 
 const readSeasonSnapshot = () => {
   const snapshot = readCachedJson(SEASON_SNAPSHOT);
-  return snapshot === undefined ? undefined : ((readRecord(snapshot).value ?? 0) as Numeric);
+  return snapshot === undefined ? undefined : readAltcoinSeason(snapshot);
 };
 
 const getAltcoinSeasonQueryOptions = () =>

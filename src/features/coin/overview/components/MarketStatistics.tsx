@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { CoinDetailModel } from '@/data/coins/coin';
-import { type Numeric, readNumeric } from '@/data/coins/numeric';
+import type { Numeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 import { LineChart } from '@/ui/PercentBar';
 
 import { type FigureKind, readKnown } from '../figures';
@@ -17,7 +18,7 @@ export const MarketStatistics = ({ coin }: { coin: CoinDetailModel }) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const showSkeleton = !coin.id;
-  const [circulating, total] = [readNumeric(coin.circulating_supply) ?? 0, readNumeric(coin.max_supply) ?? 0];
+  const [circulating, total] = [readNumber(coin.circulating_supply) ?? 0, readNumber(coin.max_supply) ?? 0];
 
   const renderRow = (title: string, type: FigureKind, figure: Numeric, details?: Details) => (
     <DetailRow title={title} type={type} valueAmount={readKnown(figure)} showSkeleton={showSkeleton} {...details} />
