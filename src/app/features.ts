@@ -11,6 +11,7 @@ export * as hubPage from '@/features/hubPage/screens';
 export * as lock from '@/features/lock/screens';
 export * as marketLists from '@/features/marketLists/screens';
 export * as marketOverview from '@/features/marketOverview/screens';
+export * as news from '@/features/news/screens';
 export * as notifications from '@/features/notifications/screens';
 export * as portfolio from '@/features/portfolio/screens';
 export * as profile from '@/features/profile/screens';

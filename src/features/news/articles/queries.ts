@@ -1,0 +1,38 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import { keepFor, STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
+import { withQueryFields } from '@/data/cache/withQueryFields';
+import { useIsSignedIn } from '@/data/session/owner';
+
+import type { Id } from '../models';
+import { getNextFeedPage, joinPages } from '../paging';
+import { apiGetArticleDetail, apiGetArticles } from './api';
+
+const kept = keepFor(STALE.MINUTES.FIFTEEN);
+
+export const useArticlesQuery = () => {
+  const isLoggedIn = useIsSignedIn();
+  const queryKey = QUERY_KEYS.public.articles({ page: 1, sort: 'newest', isLoggedIn });
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam, signal }) => apiGetArticles(pageParam, isLoggedIn, signal),
+    initialPageParam: 1,
+    getNextPageParam: getNextFeedPage,
+    retry: 1,
+    ...kept,
+  });
+
+  return withQueryFields(query, { ...joinPages(query.data?.pages), refresh: () => refetchFirstPage(queryKey) });
+};
+
+export const useArticleDetailQuery = (articleId: Id) => {
+  const isLoggedIn = useIsSignedIn();
+  return useQuery({
+    queryKey: QUERY_KEYS.public.articleDetail(articleId, isLoggedIn),
+    queryFn: ({ signal }) => apiGetArticleDetail(articleId, isLoggedIn, signal),
+    enabled: Boolean(articleId),
+    ...kept,
+  });
+};

@@ -1,0 +1,23 @@
+import { Get, Post } from '@/data/requests/http';
+import { pathSegment } from '@/data/requests/pathSegment';
+
+import type { Id } from '../models';
+import type { Reaction } from '../reactions';
+import { readNews, readNewsPage } from './models';
+
+export type NewsKey = { coin?: number; exchangeSlug?: string; sort?: string; isLoggedIn: boolean };
+
+export const apiGetBreaknewsPage = async ({ isLoggedIn, ...filter }: NewsKey, page: number, signal?: AbortSignal) =>
+  readNewsPage(await Get({ url: '/breaknews', query: { ...filter, page }, isPublic: !isLoggedIn, signal }).promise);
+
+export const apiGetBreaknewsDetail = async (idOrSlug: Id, isLoggedIn: boolean, signal?: AbortSignal) => {
+  const url = `/breaknews/${pathSegment(idOrSlug)}`;
+  const news = readNews((await Get({ url, isPublic: !isLoggedIn, signal }).promise).data);
+  if (!news) throw new Error('Invalid news response');
+  return news;
+};
+
+const actions = { like: 'uptrend', dislike: 'downtrend' };
+
+export const apiReactToBreaknews = (entityId: Id, reaction: Reaction) =>
+  Post({ url: `/breaknews/${pathSegment(entityId)}/reaction`, body: { post_action_type: actions[reaction] } }).promise;

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { LongList } from '@/ui/layout/LongList';
+import { BlogListSkeleton } from '@/ui/loading/BlogListSkeleton';
+import { usePagedList } from '@/ui/states/usePagedList';
+
+import { getRowKey } from '../../paging';
+import type { NewsKey } from '../api';
+import { useBreaknewsQuery } from '../queries';
+import { BreakingItem } from './BreakingItem';
+
+/** All news of one coin or exchange. */
+export const NewsList = ({ filter }: { filter: NewsKey }) => {
+  const { value } = useTranlator();
+  const query = useBreaknewsQuery(filter);
+  const paging = usePagedList({
+    query,
+    length: query.rows.length,
+    placeholder: <BlogListSkeleton />,
+    placeholderHeight: 100,
+    errorText: value.server_error,
+  });
+  return (
+    <LongList
+      data={query.rows}
+      keyExtractor={getRowKey}
+      renderItem={({ item }) => <BreakingItem item={item} />}
+      contentContainerStyle={styles.list}
+      {...paging}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ list: { paddingBottom: 20 } });

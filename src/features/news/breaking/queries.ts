@@ -1,0 +1,71 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import { keepFor, STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
+import { withQueryFields } from '@/data/cache/withQueryFields';
+import { useIsSignedIn } from '@/data/session/owner';
+
+import type { Id } from '../models';
+import { getNextFeedPage, getNextNewsPage, joinPages } from '../paging';
+import { apiGetBreaknewsDetail, apiGetBreaknewsPage, type NewsKey } from './api';
+import type { News } from './models';
+
+const KEPT = STALE.MINUTES.FIFTEEN;
+
+/** Asked again when a page that shows it opens, or the network is back, and it is no longer fresh. */
+const renewed = { staleTime: KEPT, gcTime: KEPT, refetchOnWindowFocus: false, retry: 1 };
+
+/** All news, with the pinned ones. Its tab renews it. */
+export const useHomeBreaknewsQuery = (sort?: string) => {
+  const key = { sort, isLoggedIn: useIsSignedIn() };
+  const queryKey = QUERY_KEYS.public.breaknews({ page: 1, ...key });
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam, signal }) => apiGetBreaknewsPage(key, pageParam, signal),
+    initialPageParam: 1,
+    getNextPageParam: getNextFeedPage,
+    retry: 1,
+    ...keepFor(KEPT),
+  });
+
+  return withQueryFields(query, { ...joinPages(query.data?.pages), refresh: () => refetchFirstPage(queryKey) });
+};
+
+/** The news of one coin or exchange. */
+export const useBreaknewsQuery = (key: NewsKey) => {
+  const query = useInfiniteQuery({
+    queryKey: QUERY_KEYS.public.breaknewsPages(key),
+    queryFn: ({ pageParam, signal }) => apiGetBreaknewsPage(key, pageParam, signal),
+    initialPageParam: 1,
+    getNextPageParam: getNextNewsPage,
+    ...renewed,
+  });
+  return withQueryFields(query, joinPages(query.data?.pages));
+};
+
+const PREVIEWED = 5;
+
+/** The first news of a coin, without advertisements. */
+export const useBreaknewsPreviewQuery = ({ coinId, enabled }: { coinId: number; enabled: boolean }) => {
+  const key = { coin: coinId, isLoggedIn: false };
+  return useQuery({
+    queryKey: [...QUERY_KEYS.public.breaknews({ page: 1, ...key }), 'preview', PREVIEWED],
+    queryFn: async ({ signal }) => {
+      const { rows } = await apiGetBreaknewsPage(key, 1, signal);
+      return rows.filter((row): row is News => !row.ad).slice(0, PREVIEWED);
+    },
+    enabled: enabled && coinId !== 0,
+    ...renewed,
+  });
+};
+
+export const useBreaknewsDetailQuery = ({ idOrSlug = '', enabled }: { idOrSlug?: Id; enabled: boolean }) => {
+  const isLoggedIn = useIsSignedIn();
+  return useQuery({
+    queryKey: QUERY_KEYS.public.breaknewsDetail(idOrSlug, isLoggedIn),
+    queryFn: ({ signal }) => apiGetBreaknewsDetail(idOrSlug, isLoggedIn, signal),
+    enabled: enabled && Boolean(idOrSlug),
+    ...renewed,
+  });
+};

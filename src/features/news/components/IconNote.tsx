@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useDirection } from '@/core/language/direction';
+import { useTheme } from '@/core/theme/theme';
+import type { Icon } from '@/ui/icons/icon';
+import { Text } from '@/ui/text/Text';
+
+/** A short fact beside its icon. */
+export const IconNote = ({ icon: Drawing, children }: { icon: Icon; children: string }) => {
+  const { color } = useTheme();
+  return (
+    <View style={[styles.note, useDirection().row]}>
+      <Drawing width={16} height={16} stroke={color.COLOR_TEXT_300} />
+      <Text size={11} numberOfLines={1} style={[styles.text, { color: color.COLOR_TEXT_300 }]}>
+        {children}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  note: { flexShrink: 1, alignItems: 'center', gap: 5, pointerEvents: 'none' },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,39 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
+import { useTranlator } from '@/core/language/language';
+import type { Routes } from '@/ui/navigation/routes';
+
+import { NewsFacts } from '../breaking/components/NewsFacts';
+import type { News } from '../breaking/models';
+import { useBreaknewsDetailQuery } from '../breaking/queries';
+import { ReadingPage } from '../components/ReadingPage';
+import { ReadingTitle } from '../components/ReadingTitle';
+
+type Params = Routes['BreakingDetail'];
+
+/** Lists hand over the whole record, searches and notifications little more than its id. */
+const isWhole = (item: Params['item']): item is News => Boolean(item?.html);
+
+const Page = ({ item, parseUrl }: Params) => {
+  const isPersian = useTranlator().language === 'fa';
+  const query = useBreaknewsDetailQuery({ idOrSlug: item?.id ?? parseUrl, enabled: isPersian || !isWhole(item) });
+  const news = query.data ?? (isWhole(item) ? item : undefined);
+  return (
+    <ReadingPage
+      title="جزئیات خبر"
+      shareLink={news?.link}
+      text={news && { ...news, imageUrl: news.imageUrl || news.thumbnail }}
+      isFetching={query.isFetching}
+      retry={() => void query.refetch()}
+      header={<ReadingTitle>{news?.title}</ReadingTitle>}
+      footer={news && <NewsFacts news={news} />}
+    />
+  );
+};
+
+/** One piece of breaking news. */
+export const BreakingDetail = () => {
+  const { params } = useRoute<RouteProp<Routes, 'BreakingDetail'>>();
+  // a notification may show another one on the open screen
+  return <Page key={params.item?.id ?? params.parseUrl} {...params} />;
+};
