@@ -1,12 +1,14 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import type { MaterialTopTabNavigationProp } from '@react-navigation/material-top-tabs';
+import { NavigationContainer, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import type * as React from 'react';
+import { Text } from 'react-native';
 
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
 
-import { TopTab } from './DetailTopTabBar';
+import { TopTabs } from './TopTabs';
 
 // the phones' pager can be moved only on a phone
 jest.mock('react-native-pager-view', () => {
@@ -19,8 +21,6 @@ jest.mock('react-native-pager-view', () => {
   return { __esModule: true, default: Pager };
 });
 
-const Top = createMaterialTopTabNavigator();
-
 const wrapper = ({ children }: { children: React.ReactNode }) => (
   <LanguageProvider>
     <ThemeProvider>
@@ -29,27 +29,30 @@ const wrapper = ({ children }: { children: React.ReactNode }) => (
   </LanguageProvider>
 );
 
-const Blank = () => null;
+const KeepsPresses = () => {
+  const navigation = useNavigation<MaterialTopTabNavigationProp<ParamListBase>>();
+  useEffect(() => navigation.addListener('tabPress', (event) => event.preventDefault()), [navigation]);
+  return <Text>the chat</Text>;
+};
 
+const pages = [
+  { name: 'News', title: 'اخبار', render: () => <Text>the news</Text> },
+  { name: 'Chat', title: 'گفت‌وگو', render: () => <KeepsPresses /> },
+  { name: 'Details', title: 'جزئیات', render: () => <Text>the details</Text> },
+];
+
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const isSelected = (name: string) => screen.queryByRole('button', { name, selected: true }) !== null;
 
-test('a press opens the page of its tab unless a listener prevents it', async () => {
-  await render(
-    <Top.Navigator initialRouteName="Details" tabBar={TopTab}>
-      <Top.Screen name="News" options={{ title: 'اخبار' }} component={Blank} />
-      <Top.Screen
-        name="Chat"
-        options={{ title: 'گفت‌وگو' }}
-        component={Blank}
-        listeners={{ tabPress: (event) => event.preventDefault() }}
-      />
-      <Top.Screen name="Details" options={{ title: 'جزئیات' }} component={Blank} />
-    </Top.Navigator>,
-    { wrapper },
-  );
+test('a press builds and opens the page of its tab, unless a page keeps the press for itself', async () => {
+  await render(<TopTabs pages={pages} initialPage="Details" />, { wrapper });
+  const [frame] = screen.container.queryAll(({ props }) => 'onLayout' in props);
+  await fireEvent(frame!, 'layout', { nativeEvent: { layout: { width: 390, height: 700 } } });
   expect(isSelected('جزئیات')).toBe(true);
-  await userEvent.press(screen.getByRole('button', { name: 'گفت‌وگو' }));
-  expect(isSelected('جزئیات')).toBe(true);
-  await userEvent.press(screen.getByRole('button', { name: 'اخبار' }));
+  expect(screen.queryByText('the chat')).toBeNull();
+  await press('گفت‌وگو');
+  expect(screen.getByText('the chat')).toBeTruthy();
+  await press('اخبار');
+  await press('گفت‌وگو');
   expect(isSelected('اخبار')).toBe(true);
 });

@@ -1,4 +1,3 @@
-import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -9,18 +8,24 @@ import { LayoutConstants } from '@/ui/layout/constants';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 
+/** What a bar of tabs draws, from left to right. */
+export type TopTabBarProps = {
+  tabs: { key: string; title: string; isSelected: boolean; onPress: () => void }[];
+};
+
 const SIDE = 15;
 
 /** The text tabs over the pages of a coin, an exchange or a gold platform, with a line under the one in view. */
-export const TopTab = ({ state, descriptors, navigation }: MaterialTopTabBarProps) => {
+export const TopTab = ({ tabs }: TopTabBarProps) => {
   const { color } = useTheme();
   const { width } = useWindowDimensions();
-  const lineWidth = (width - 2 * SIDE) / state.routes.length;
+  const lineWidth = (width - 2 * SIDE) / tabs.length;
+  const selected = tabs.findIndex(({ isSelected }) => isSelected);
   const offset = useSharedValue(0);
 
   useEffect(() => {
-    offset.set(withTiming(state.index * lineWidth, { duration: 250 }));
-  }, [lineWidth, offset, state.index]);
+    offset.set(withTiming(selected * lineWidth, { duration: 250 }));
+  }, [lineWidth, offset, selected]);
   const line = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   return (
@@ -28,31 +33,24 @@ export const TopTab = ({ state, descriptors, navigation }: MaterialTopTabBarProp
       accessibilityRole="tablist"
       style={[styles.bar, { width, borderColor: color.COLOR_BORDER_200, backgroundColor: color.COLOR_SURFACE_100 }]}
     >
-      {state.routes.map((route, index) => {
-        const focused = state.index === index;
-        const title = descriptors[route.key]?.options.title;
-        return (
-          <Pressable
-            key={route.key}
-            accessibilityRole="button"
-            {...selectedState(focused)}
-            hitSlop={{ top: 6, bottom: 6 }}
-            onPress={() => {
-              const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-              if (!focused && !event.defaultPrevented) navigation.navigate(route.name, undefined, { merge: true });
-            }}
-            style={styles.tab}
-          >
-            {title ? (
-              <Text fontScale={false} style={{ color: focused ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}>
-                {title}
-              </Text>
-            ) : (
-              <Skeleton width={50} height={11} borderRadius={20} />
-            )}
-          </Pressable>
-        );
-      })}
+      {tabs.map(({ key, title, isSelected, onPress }) => (
+        <Pressable
+          key={key}
+          accessibilityRole="button"
+          {...selectedState(isSelected)}
+          hitSlop={{ top: 6, bottom: 6 }}
+          onPress={onPress}
+          style={styles.tab}
+        >
+          {title ? (
+            <Text fontScale={false} style={{ color: isSelected ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}>
+              {title}
+            </Text>
+          ) : (
+            <Skeleton width={50} height={11} borderRadius={20} />
+          )}
+        </Pressable>
+      ))}
       <Animated.View
         pointerEvents="none"
         style={[styles.line, { width: lineWidth, backgroundColor: color.COLOR_PRIMARY }, line]}
