@@ -8,6 +8,7 @@ export * as coinPicker from '@/features/coinPicker/screens';
 export * as firstRun from '@/features/firstRun/screens';
 export * as home from '@/features/home/screens';
 export * as hubPage from '@/features/hubPage/screens';
+export * as hub from '@/features/hub/screens';
 export * as lock from '@/features/lock/screens';
 export * as marketLists from '@/features/marketLists/screens';
 export * as marketOverview from '@/features/marketOverview/screens';

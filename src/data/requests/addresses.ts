@@ -18,6 +18,8 @@ export const newImageURL = `${imageHost}/cr-yrne/img/id/assets`;
 export const imageURL = `${imageHost}/cr-yrne/img/assets`;
 /** Web pages of hub topics: append "/<id>". */
 export const topicDetailUrl = `${hubHost}/t/topic`;
+/** The web page on which a topic about anything is written. */
+export const newTopicUrl = `${hubHost}/new-topic`;
 export const webSocketURL = `${realtimeHost}/connection/websocket`;
 
 export const GOOGLE_CLIENTS = { web: config.googleWebClientId, ios: config.googleIosClientId };

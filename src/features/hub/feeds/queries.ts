@@ -1,4 +1,4 @@
-import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
+import { useInfiniteQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
@@ -8,30 +8,27 @@ import { useIsSignedIn } from '@/data/session/owner';
 import { apiGetHotTrends, apiGetMyTrends } from './api';
 import { mergeTrendPages, nextHotTrendsPage, nextMyTrendsCursor } from './paging';
 
-type Options = { enabled: boolean };
-
-const hotTrends = infiniteQueryOptions({
-  queryKey: QUERY_KEYS.public.trendsHot,
-  queryFn: ({ pageParam, signal }) => apiGetHotTrends(pageParam, signal),
-  initialPageParam: 1,
-  getNextPageParam: nextHotTrendsPage,
-  ...keepFor(STALE.MINUTES.FIVE),
-});
-
-const myTrends = infiniteQueryOptions({
-  queryKey: QUERY_KEYS.user.trendsFeed,
-  queryFn: ({ pageParam, signal }) => apiGetMyTrends(pageParam, signal),
-  initialPageParam: '',
-  getNextPageParam: nextMyTrendsCursor,
-  ...keepFor(STALE.MINUTES.FIVE),
-});
-
-export const useHotTrendsQuery = ({ enabled }: Options) => {
-  const query = useInfiniteQuery({ ...hotTrends, enabled });
+export const useHotTrendsQuery = () => {
+  const query = useInfiniteQuery({
+    queryKey: QUERY_KEYS.public.trendsHot,
+    queryFn: ({ pageParam, signal }) => apiGetHotTrends(pageParam, signal),
+    initialPageParam: 1,
+    getNextPageParam: nextHotTrendsPage,
+    ...keepFor(STALE.MINUTES.FIVE),
+  });
   return withQueryFields(query, { trends: mergeTrendPages(query.data?.pages ?? []) });
 };
 
-export const useMyTrendsQuery = ({ enabled }: Options) => {
-  const query = useInfiniteQuery({ ...myTrends, enabled: useIsSignedIn() && enabled });
+export const useMyTrendsQuery = () => {
+  const query = useInfiniteQuery({
+    queryKey: QUERY_KEYS.user.trendsFeed,
+    queryFn: ({ pageParam, signal }) => apiGetMyTrends(pageParam, signal),
+    initialPageParam: '',
+    getNextPageParam: nextMyTrendsCursor,
+    enabled: useIsSignedIn(),
+    ...keepFor(STALE.MINUTES.FIVE),
+  });
   return withQueryFields(query, { trends: mergeTrendPages(query.data?.pages ?? []) });
 };
+
+export type TrendsQuery = ReturnType<typeof useHotTrendsQuery | typeof useMyTrendsQuery>;

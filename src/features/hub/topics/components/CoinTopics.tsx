@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CoinDetailModel } from '@/data/coins/coin';
-import { CoinEventEmitter } from '@/data/live/events';
 import { Empty } from '@/ui/states/Empty';
 
+import { useHubEvent } from '../../useHubEvent';
 import { useCoinTopicsQuery } from '../queries';
 import { NewTopicBar } from './NewTopicBar';
 import { TopicPages } from './TopicPages';
@@ -14,14 +13,9 @@ export const CoinTopics = ({ coin }: { coin: CoinDetailModel }) => {
   const tag = String(coin.topic_tag);
   const query = useCoinTopicsQuery(coin.id ? tag : '');
 
-  const reload = useEffectEvent(() => {
+  useHubEvent('topic:created', () => {
     if (tag) void query.refetch();
   });
-  useEffect(() => {
-    const listener = () => reload();
-    CoinEventEmitter.on('topic:created', listener);
-    return () => CoinEventEmitter.off('topic:created', listener);
-  }, []);
 
   return (
     <View style={styles.page}>

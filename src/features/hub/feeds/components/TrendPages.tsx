@@ -1,0 +1,65 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { type ComponentProps, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { newTopicUrl } from '@/data/requests/addresses';
+import { useIsSignedIn } from '@/data/session/owner';
+import { LongList, type LongListProps, type LongListRef } from '@/ui/layout/LongList';
+import { useTabBarInset } from '@/ui/layout/useTabBarInset';
+import { navigate } from '@/ui/navigation/navigation';
+import { hasScreen } from '@/ui/navigation/screens';
+import { usePagedList } from '@/ui/states/usePagedList';
+
+import { AddButton } from '../../rows/components/AddButton';
+import { TrendItemSkeleton } from '../../rows/components/CardSkeletons';
+import { TrendItem } from '../../rows/components/TrendItem';
+import { getHubTopicKey, type HubTopic } from '../../rows/models';
+import { hubTexts } from '../../texts';
+import type { TrendsQuery } from '../queries';
+
+export type FeedProps = { onScroll?: LongListProps<HubTopic>['onScroll'] };
+
+type Props = FeedProps &
+  Pick<ComponentProps<typeof TrendItem>, 'onFollow'> & {
+    query: TrendsQuery;
+    placeholder: 'topic' | 'reply';
+  };
+
+/** The cards of a feed, and over them the way to write something. */
+export const TrendPages = ({ query, placeholder, onFollow, onScroll }: Props) => {
+  const { value, language } = useTranlator();
+  const list = useRef<LongListRef>(null);
+  useScrollToTop(list);
+  const bottomInset = useTabBarInset();
+  const isSignedIn = useIsSignedIn();
+  const paging = usePagedList({
+    query,
+    length: query.trends.length,
+    placeholder: <TrendItemSkeleton variant={placeholder} />,
+    placeholderHeight: placeholder === 'topic' ? 360 : 180,
+    errorText: value.server_error,
+  });
+  return (
+    <View style={styles.page}>
+      <LongList
+        ref={list}
+        data={query.trends}
+        keyExtractor={(item) => getHubTopicKey(item) ?? ''}
+        renderItem={({ item }) => <TrendItem item={item} onFollow={onFollow} />}
+        onScroll={onScroll}
+        contentContainerStyle={[styles.list, { paddingBottom: bottomInset + 85 }]}
+        {...paging}
+      />
+      {isSignedIn && language === 'fa' && hasScreen('TrendsDetail') && (
+        <AddButton
+          label={value.new_topic}
+          onPress={() => navigate('TrendsDetail', { title: hubTexts.newTopicPage, url: newTopicUrl })}
+          bottomInset={bottomInset}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 }, list: { paddingInline: 20 } });
