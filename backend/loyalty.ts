@@ -12,6 +12,7 @@ import {
   textOf,
 } from './http.ts';
 import { sample } from './samples.ts';
+import { loyaltyTime } from './testSwitches.ts';
 import { SAMPLE_USER, whenUserLeaves } from './users.ts';
 
 const CHECK_IN_POINTS = 5;
@@ -126,15 +127,19 @@ const dayOf = (time: number) => {
   return Math.round(new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime() / 86_400_000);
 };
 
-const newEntry = (item: number): Entry => ({ id: state.value.next++, created: new Date().toISOString(), item });
+const newEntry = (item: number): Entry => ({
+  id: state.value.next++,
+  created: new Date(loyaltyTime()).toISOString(),
+  item,
+});
 
 const checkIn = (c: Ctx): Response => {
   const member = memberOf(c);
-  const missed = dayOf(Date.now()) - dayOf(member.lastCheckIn);
+  const missed = dayOf(loyaltyTime()) - dayOf(member.lastCheckIn);
   if (missed === 0) throw badRequest('امروز سکه خود را گرفته‌اید', 'You have already checked in today');
   member.streak = missed === 1 ? member.streak + 1 : 1;
   member.longest = Math.max(member.longest, member.streak);
-  member.lastCheckIn = Date.now();
+  member.lastCheckIn = loyaltyTime();
   member.points += CHECK_IN_POINTS;
   member.tasks.unshift(newEntry(0));
   return reply(c, { user: userRecord(c, member) });

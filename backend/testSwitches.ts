@@ -22,8 +22,12 @@ type Update = 'none' | 'optional' | 'forced';
 
 let answers: Answer[] = [];
 let update: Update = 'none';
+let daysAhead = 0;
 
 export const pendingUpdate = () => update;
+
+/** The time of the loyalty programme, which a test may move by days. */
+export const loyaltyTime = () => Date.now() + daysAhead * 86_400_000;
 
 const cutOff = (c: Context<Env>, place: 'before' | 'middle'): Response => {
   const { outgoing } = c.env as HttpBindings;
@@ -75,8 +79,13 @@ export const testSwitches = new Hono<Env>()
     update = (textOf((await readBody(c)).kind) || 'none') as Update;
     return reply(c);
   })
+  .post('/days', async (c) => {
+    daysAhead += Number((await readBody(c)).pass) || 0;
+    return reply(c);
+  })
   .post('/reset', (c) => {
     answers = [];
+    daysAhead = 0;
     update = 'none';
     restoreSamples();
     return reply(c);

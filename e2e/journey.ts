@@ -13,8 +13,8 @@ before(async () => {
 });
 after(() => browser.close());
 
-/** Asks the local back-end's test switches for something: `reset`, `expire`, `answers`, `update`. */
-export const backend = async (change: 'reset' | 'expire' | 'answers' | 'update', body: object = {}) => {
+/** Asks the local back-end's test switches for something. */
+export const backend = async (change: 'reset' | 'expire' | 'answers' | 'update' | 'days', body: object = {}) => {
   const reply = await fetch(`${BACKEND}/stand-in/${change}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },

@@ -1,11 +1,24 @@
 import { Get } from '@/data/requests/http';
 import { RequestPriority } from '@/data/requests/queue';
-import { readList } from '@/data/requests/readers';
+import { readList, readRecord, readText } from '@/data/requests/readers';
 
-import { readStickyBanner } from './models';
+import { readCampaign, readStickyBanner } from './models';
+import { getDeviceTimeZone } from './timeZone';
 
 export const apiGetStickyBanner = async () => {
   const query = { page: 'sticky-app', device: 'app' };
   const { data } = await Get({ url: '/revive', query, isPublic: true, priority: RequestPriority.LOW }).promise;
   return readList(data, readStickyBanner)[0] ?? null;
+};
+
+/** The address comes with whatever leads to the campaign. */
+export const apiGetCampaignDetail = async (url: string) =>
+  readCampaign((await Get({ url, isPublic: true }).promise).data);
+
+/** Where the coin can be bought; empty when nowhere. */
+export const apiGetBuyButtonUrl = async ({ slug, theme }: { slug: string; theme: string }) => {
+  const query = { timezone: getDeviceTimeZone(), slug, platform: 'android', theme };
+  const { data } = await Get({ url: '/revive/buy-button', query, isPublic: true }).promise;
+  const [address = ''] = readList(data, (entry) => readText(readRecord(entry).destination));
+  return /^https?:\/\//i.test(address) ? address : '';
 };

@@ -19,3 +19,36 @@ export const readStickyBanner = (value: unknown) => {
     button_text: readText(sent.button_text),
   };
 };
+
+/** "15,118,110" as a colour; undefined for what is none. */
+export const readChannels = (value: unknown) => {
+  const channels = readText(value).split(',').map(Number);
+  const isColor = channels.length === 3 && channels.every((channel) => channel >= 0 && channel <= 255);
+  return isColor ? `rgb(${channels.join(',')})` : undefined;
+};
+
+/** A page that advertises one thing. */
+export type Campaign = ReturnType<typeof readCampaign>;
+
+export const readCampaign = (value: unknown) => {
+  const sent = readRecord(value);
+  return {
+    page_title: readText(sent.page_title),
+    image_url: readText(sent.image_url),
+    label: readText(sent.label),
+    campaign_title: readText(sent.campaign_title),
+    description: readText(sent.description),
+    button_text: readText(sent.button_text),
+    button_color: readChannels(sent.button_color),
+    button_text_color: readChannels(sent.button_text_color),
+    /** Address of a vector animation. */
+    icon: readText(sent.icon),
+    banner_destination: readText(sent.banner_destination),
+  };
+};
+
+declare module '@/ui/navigation/routes' {
+  interface RouteRecords {
+    banner: { url: string };
+  }
+}

@@ -1,9 +1,9 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { STALE } from '@/data/cache/freshness';
+import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
-import { apiGetStickyBanner } from './api';
+import { apiGetBuyButtonUrl, apiGetCampaignDetail, apiGetStickyBanner } from './api';
 
 const STICKY_BANNER_STALE_TIME = STALE.HOURS.FOUR;
 const SHORTEST_WAIT = 1000;
@@ -27,3 +27,19 @@ export const getStickyBannerQueryOptions = () =>
   });
 
 export const useStickyBannerQuery = () => useQuery(getStickyBannerQueryOptions());
+
+export const useCampaignDetailQuery = (url: string) =>
+  useQuery({
+    queryKey: QUERY_KEYS.public.campaignDetail(url),
+    queryFn: () => apiGetCampaignDetail(url),
+    enabled: Boolean(url),
+    ...keepFor(STALE.MINUTES.TEN),
+  });
+
+export const useBuyButtonQuery = (key: { slug: string; theme: string }) =>
+  useQuery({
+    queryKey: QUERY_KEYS.public.buyButton(key),
+    queryFn: () => apiGetBuyButtonUrl(key),
+    enabled: Boolean(key.slug),
+    ...keepFor(STALE.MINUTES.TEN),
+  });

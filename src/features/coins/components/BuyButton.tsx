@@ -12,7 +12,8 @@ export const BuyButton = ({ label, iconSize, disabled, onPress }: Props) => {
   const { color } = useTheme();
   return (
     <Pressable
-      accessibilityRole="button"
+      // a browser takes no button inside the row, which is one itself
+      accessibilityRole="link"
       accessibilityLabel={label}
       disabled={disabled}
       hitSlop={8}

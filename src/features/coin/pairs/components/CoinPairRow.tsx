@@ -68,7 +68,7 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
       <View style={pairColumns.buy}>
         {pair.buyUrl ? (
           <Pressable
-            accessibilityRole="button"
+            accessibilityRole="link"
             accessibilityLabel={`${value.buy} ${exchange}`}
             hitSlop={7}
             onPress={(event) => {

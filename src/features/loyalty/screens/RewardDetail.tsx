@@ -1,0 +1,105 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { checkJwtIsExist } from '@/core/utils/account';
+import { copyText } from '@/platform/clipboard';
+import { AuthButton } from '@/ui/controls/AuthButton';
+import { RemoteImage } from '@/ui/images/RemoteImage';
+import { Container } from '@/ui/layout/Container';
+import type { Routes } from '@/ui/navigation/routes';
+import { Text } from '@/ui/text/Text';
+import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+
+import { HeaderWithCoin } from '../components/HeaderWithCoin';
+import { RewardPrice } from '../components/RewardPrice';
+import { useClaimLoyaltyRewardMutation } from '../mutations';
+import { useLoyaltyReward, useLoyaltyUserData } from '../queries';
+
+/** A reward: to be bought with coins, or with the code that it brought. */
+export const RewardDetail = () => {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Routes, 'RewardDetail'>>();
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const direction = useDirection();
+  const toast = useToast();
+  const handleError = useErrorHandler();
+  const { points } = useLoyaltyUserData();
+  const reward = useLoyaltyReward(params.reward);
+  const purchase = useClaimLoyaltyRewardMutation();
+
+  const buy = async () => {
+    if (!checkJwtIsExist()) {
+      navigation.navigate('Login');
+      return;
+    }
+    if (points < reward.points_required) {
+      toast({ type: 'fail', message: 'موجودی شما کافی نیست' });
+      return;
+    }
+    try {
+      await purchase.mutateAsync(reward.id);
+      toast({ type: 'success', message: 'پاداش شما دریافت شد' });
+    } catch (failure) {
+      handleError(failure);
+    }
+  };
+  const copy = async () => {
+    if (await copyText(reward.code)) toast({ type: 'success', message: 'کد تخفیف کپی شد' });
+  };
+
+  return (
+    <Container>
+      <HeaderWithCoin title={value.reward_details} userCoins={points} />
+      <ScrollView contentContainerStyle={styles.body}>
+        <RemoteImage source={reward.image_url} style={styles.picture} />
+        <Text size={18} weight="500" style={[direction.text, { color: color.COLOR_TEXT_400 }]}>
+          {reward.title}
+        </Text>
+        <Text size={13} style={[styles.description, direction.text, { color: color.COLOR_TEXT_300 }]}>
+          {reward.description}
+        </Text>
+      </ScrollView>
+      <View style={[styles.bar, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
+        {reward.code ? (
+          <View style={[styles.code, direction.column]}>
+            <Text size={11} style={{ color: color.COLOR_TEXT_300 }}>
+              {value.discount}
+            </Text>
+            <Text selectable weight="500" numberOfLines={1} style={{ color: color.COLOR_PRIMARY }}>
+              {reward.code}
+            </Text>
+          </View>
+        ) : (
+          <RewardPrice reward={reward} size={14} />
+        )}
+        <AuthButton
+          title={reward.code ? value.copy : value.claim_task}
+          loading={purchase.isPending}
+          onPress={reward.code ? copy : buy}
+          style={styles.button}
+        />
+      </View>
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { padding: 20, gap: 16 },
+  picture: { width: '100%', height: 188, borderRadius: 12 },
+  description: { lineHeight: 26 },
+  bar: {
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+  },
+  code: { flex: 1, minWidth: 0, gap: 2 },
+  button: { width: 140, height: 44 },
+});
