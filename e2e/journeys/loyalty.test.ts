@@ -14,7 +14,7 @@ journey(
     const checkIn = page.getByRole('button', { name: 'دریافت پنج سکه روزانه' });
     await checkIn.click();
     await page.getByLabel('امتیاز من: 215').waitFor();
-    await page.getByText('دریافت در فردا').waitFor();
+    await page.getByText('فردا دریافت کنید').waitFor();
 
     // the next day, on the phone and at the server
     await backend('days', { pass: 1 });
