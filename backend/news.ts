@@ -58,7 +58,7 @@ const newsRecord = (c: Ctx, item: News) => {
     image_url: item.hasPicture ? picture(c, `news-${item.id}`) : null,
     description: `<p>${item.summary}</p>`,
     formatted_description: item.html,
-    link: `${origin(c)}/quotes/?news=${item.id}`,
+    link: `${origin(c)}/breaking/${encodeURIComponent(item.slug)}`,
     author: item.author,
     create_date: item.created,
     ...newsLikes(item),
@@ -165,7 +165,7 @@ const articleList = (c: Ctx): Response => {
 export const newsRoutes = (api: Api): void => {
   api.forAll('get', '/breaknews', newsList);
   api.forAll('get', '/breaknews/:id', (c) => {
-    const item = news.value.find(({ id }) => String(id) === param(c, 'id'));
+    const item = news.value.find(({ id, slug }) => [String(id), slug].includes(param(c, 'id')));
     if (!item) throw notFound();
     return reply(c, newsRecord(c, item));
   });

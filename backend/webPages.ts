@@ -218,6 +218,7 @@ export const webPages = new Hono<Env>()
   )
   .get('/t/topic/elsewhere', (c) => c.redirect(`http://127.0.0.1:${new URL(c.req.url).port}/t/topic/authorization`))
   .get('/t/topic/:id', (c) => plainPage(c, `گفتگوی ${param(c, 'id')}`))
+  .get('/breaking/:slug', (c) => plainPage(c, param(c, 'slug').replaceAll('-', ' ')))
   .get('/u/:name', (c) => plainPage(c, param(c, 'name')));
 
 for (const [path, title] of Object.entries(SITE_PAGES)) webPages.get(path, (c) => plainPage(c, title));

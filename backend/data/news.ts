@@ -6,6 +6,8 @@ import { HOUR } from './prices.ts';
 
 export type News = {
   id: number;
+  /** Names the news in links. */
+  slug: string;
   title: string;
   summary: string;
   html: string;
@@ -66,9 +68,12 @@ export const sampleNews = (): News[] => {
     const seed = 4000 + index;
     const asset = findAsset(COINS[index % COINS.length]!)!;
     const name = nameOf(asset);
+    const id = 31_000 - index;
+    const title = HEADLINES[(index * 3) % HEADLINES.length]!(name);
     return {
-      id: 31_000 - index,
-      title: HEADLINES[(index * 3) % HEADLINES.length]!(name),
+      id,
+      slug: `${title.replace(/[^\p{L}\p{M}\d]+/gu, '-')}-${id}`,
+      title,
       summary: `خلاصه خبر: ${name} این روزها چه وضعی دارد و معامله‌گران به چه چیزهایی توجه می‌کنند.`,
       html: bodyOf(name, `${asset.slug}-${index % 5}`),
       author: pick(AUTHORS, seed),
@@ -110,7 +115,8 @@ export const sampleArticles = (): Article[] =>
   Array.from({ length: 34 }, (_, index) => ({
     id: 5400 - index,
     title: `${LESSONS[index % LESSONS.length]!}${index < LESSONS.length ? '' : ` (بخش ${index < 20 ? 'دوم' : index < 30 ? 'سوم' : 'چهارم'})`}`,
-    html: bodyOf('بازار', `article-${index % 6}`),
+    // the second one is long
+    html: bodyOf('بازار', `article-${index % 6}`).repeat(index === 1 ? 60 : 1),
     author: pick(AUTHORS, index, 9),
     created: new Date(Date.now() - (index * 50 + 3) * HOUR).toISOString(),
     likes: Math.floor(random(index, 8) * 500),

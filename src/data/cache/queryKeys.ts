@@ -97,14 +97,6 @@ export const QUERY_KEYS = {
       idOrSlug,
       isLoggedIn,
     ],
-    exchangeNews: (exchangeSlug: string, isLoggedIn: boolean) => [
-      'user',
-      'public',
-      'breaknews',
-      'exchange-pages',
-      exchangeSlug,
-      isLoggedIn,
-    ],
     breaknewsPages: (key: { coin?: Id; exchangeSlug?: string; sort?: string; isLoggedIn: boolean }) => [
       'user',
       'public',

@@ -15,6 +15,7 @@ import { usePullRefresh } from '@/ui/states/usePullRefresh';
 import { CoinCompactConverter } from '../converter/components/CoinCompactConverter';
 import { CoinActions } from '../overview/components/CoinActions';
 import { CoinDescription } from '../overview/components/CoinDescription';
+import { CoinNewsPreview } from '../overview/components/CoinNewsPreview';
 import { CoinSentimentVote } from '../overview/components/CoinSentimentVote';
 import { CoinUserStatistics } from '../overview/components/CoinUserStatistics';
 import { CoinWarnings } from '../overview/components/CoinWarnings';
@@ -43,7 +44,7 @@ export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refresh
   const { value, language } = useTranlator();
   const queryClient = useQueryClient();
   const { data: warnings, refetch: refetchWarnings } = useCoinWarningsQuery({ slug: coin.slug });
-  const step = useLoadingSteps(Boolean(coin.id), 2);
+  const step = useLoadingSteps(Boolean(coin.id), 3);
   const pull = usePullRefresh(() => {
     if (coin.slug) void refetchWarnings();
     // sections that could not be loaded get another try
@@ -94,6 +95,7 @@ export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refresh
       <Section title={value.sentiment}>
         <CoinSentimentVote id={coin.id} name={name} enabled={step > 1} />
       </Section>
+      {language === 'fa' && <CoinNewsPreview coin={coin} enabled={step > 2} navigation={navigation} />}
       {coin.description ? (
         <Section title={`${value.about_detail} ${name}`}>
           <CoinDescription html={coin.description} />

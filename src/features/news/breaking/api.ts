@@ -5,7 +5,9 @@ import type { Id } from '../models';
 import type { Reaction } from '../reactions';
 import { readNews, readNewsPage } from './models';
 
-export type NewsKey = { coin?: number; exchangeSlug?: string; sort?: string; isLoggedIn: boolean };
+/** Only news about a coin or an exchange. */
+export type NewsSubject = { coin: number } | { exchangeSlug: string };
+export type NewsKey = (NewsSubject | { sort?: string }) & { isLoggedIn: boolean };
 
 export const apiGetBreaknewsPage = async ({ isLoggedIn, ...filter }: NewsKey, page: number, signal?: AbortSignal) =>
   readNewsPage(await Get({ url: '/breaknews', query: { ...filter, page }, isPublic: !isLoggedIn, signal }).promise);

@@ -8,7 +8,7 @@ import { useIsSignedIn } from '@/data/session/owner';
 
 import type { Id } from '../models';
 import { getNextFeedPage, getNextNewsPage, joinPages } from '../paging';
-import { apiGetBreaknewsDetail, apiGetBreaknewsPage, type NewsKey } from './api';
+import { apiGetBreaknewsDetail, apiGetBreaknewsPage, type NewsSubject } from './api';
 import type { News } from './models';
 
 const KEPT = STALE.MINUTES.FIFTEEN;
@@ -32,8 +32,10 @@ export const useHomeBreaknewsQuery = (sort?: string) => {
   return withQueryFields(query, { ...joinPages(query.data?.pages), refresh: () => refetchFirstPage(queryKey) });
 };
 
-/** The news of one coin or exchange. */
-export const useBreaknewsQuery = (key: NewsKey) => {
+/** The news about a coin, which are the same for everybody, or about an exchange. */
+export const useBreaknewsQuery = (subject: NewsSubject) => {
+  const isSignedIn = useIsSignedIn();
+  const key = { ...subject, isLoggedIn: isSignedIn && 'exchangeSlug' in subject };
   const query = useInfiniteQuery({
     queryKey: QUERY_KEYS.public.breaknewsPages(key),
     queryFn: ({ pageParam, signal }) => apiGetBreaknewsPage(key, pageParam, signal),

@@ -16,7 +16,7 @@ export const News = () => {
   return (
     <Container>
       <Header navigation={navigation} title={`${value.news} ${name}`} />
-      <NewsList filter={{ coin: coinId, isLoggedIn: false }} />
+      <NewsList about={{ coin: coinId }} />
     </Container>
   );
 };

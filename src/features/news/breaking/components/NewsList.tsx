@@ -6,14 +6,14 @@ import { BlogListSkeleton } from '@/ui/loading/BlogListSkeleton';
 import { usePagedList } from '@/ui/states/usePagedList';
 
 import { getRowKey } from '../../paging';
-import type { NewsKey } from '../api';
+import type { NewsSubject } from '../api';
 import { useBreaknewsQuery } from '../queries';
 import { BreakingItem } from './BreakingItem';
 
-/** All news of one coin or exchange. */
-export const NewsList = ({ filter }: { filter: NewsKey }) => {
+/** All news about a coin or an exchange. */
+export const NewsList = ({ about }: { about: NewsSubject }) => {
   const { value } = useTranlator();
-  const query = useBreaknewsQuery(filter);
+  const query = useBreaknewsQuery(about);
   const paging = usePagedList({
     query,
     length: query.rows.length,
