@@ -1,5 +1,6 @@
+import { readNumber } from '@/data/requests/readers';
+
 import type { CoinModel, IrtChangeField, UsdChangeField } from './coin';
-import { readNumeric } from './numeric';
 import type { PriceTick } from './priceTick';
 
 export const COIN_CHART_RANGES = ['1d', '7d', '1m', '3m', '6m', '1y', 'all'] as const;
@@ -66,7 +67,7 @@ const readField = <Name extends string>(
   available?: readonly Name[],
 ) => {
   if (!source || !field || (Array.isArray(available) && !available.includes(field))) return null;
-  return readNumeric(source[field]);
+  return readNumber(source[field]) ?? null;
 };
 
 /** The coin's dollar change over the range. */
@@ -110,6 +111,6 @@ export const collectCoinIrtRangePercents = (source: Source, mode: 'coin' | 'sock
 
 /** The change from the reference to the current value in percent. */
 export const calculatePercentChange = (current: unknown, reference: unknown) => {
-  const [to, from] = [readNumeric(current), readNumeric(reference)];
-  return to === null || !from ? null : ((to - from) / from) * 100;
+  const [to, from] = [readNumber(current), readNumber(reference)];
+  return to === undefined || !from ? null : ((to - from) / from) * 100;
 };

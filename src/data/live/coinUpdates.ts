@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import type { CoinModel, IrtChangeField } from '@/data/coins/coin';
-import { readNumeric } from '@/data/coins/numeric';
 import type { PriceTick } from '@/data/coins/priceTick';
+import { readNumber } from '@/data/requests/readers';
 
 import { CoinEventEmitter } from './events';
 import { publishSocketPrice } from './livePrices';
@@ -44,19 +44,19 @@ export const applyCoinSocketUpdate = <Coin extends ListCoin>(coin: Coin, tick: P
   let changes: Partial<CoinModel> | undefined;
 
   for (const { field, key } of priceFields) {
-    const price = readNumeric(tick[key]);
-    if (price !== null && price > 0 && price !== coin[field]) (changes ??= {})[field] = price;
+    const price = readNumber(tick[key]);
+    if (price !== undefined && price > 0 && price !== coin[field]) (changes ??= {})[field] = price;
   }
   for (const { field, key } of usdChangeFields) {
-    const percent = readNumeric(tick[key]);
-    if (percent !== null && percent !== coin[field]) (changes ??= {})[field] = percent;
+    const percent = readNumber(tick[key]);
+    if (percent !== undefined && percent !== coin[field]) (changes ??= {})[field] = percent;
   }
 
   const available = coin.available_irt_price_change_fields ?? [];
   let learned: IrtChangeField[] | undefined;
   for (const { field, key } of irtChangeFields) {
-    const percent = readNumeric(tick[key]);
-    if (percent === null) continue;
+    const percent = readNumber(tick[key]);
+    if (percent === undefined) continue;
     if (percent !== coin[field]) (changes ??= {})[field] = percent;
     if (!available.includes(field)) (learned ??= []).push(field);
   }

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import type { CoinModel } from '@/data/coins/coin';
-import { type Numeric, readNumeric } from '@/data/coins/numeric';
+import type { Numeric } from '@/data/coins/numeric';
 import type { PriceTick } from '@/data/coins/priceTick';
 import {
   type CoinChanges,
@@ -9,6 +9,7 @@ import {
   collectCoinRangePercents,
   type RangePercents,
 } from '@/data/coins/ranges';
+import { readNumber } from '@/data/requests/readers';
 
 /** The latest known price of a coin; a change makes a new snapshot. */
 export type LivePriceSnapshot = {
@@ -36,8 +37,8 @@ const keyOf = (coinId: CoinId) => (coinId ? String(coinId) : '');
 
 /** A price of 0 means that the sender has none, so it never replaces a known one. */
 const readPrice = (sent: unknown, known = 0) => {
-  const price = readNumeric(sent);
-  return price !== null && price > 0 ? price : known;
+  const price = readNumber(sent);
+  return price !== undefined && price > 0 ? price : known;
 };
 
 const trim = () => {

@@ -1,5 +1,4 @@
-import { readNumeric } from '@/data/coins/numeric';
-import { readRecord } from '@/data/requests/readers';
+import { readNumber, readRecord } from '@/data/requests/readers';
 
 export type QueryParams = Record<string, string | number | boolean>;
 
@@ -32,8 +31,8 @@ export const readParameterName = (value: unknown) => {
 };
 
 const readCount = (value: unknown) => {
-  const count = readNumeric(value);
-  return count !== null && Number.isInteger(count) && count >= 1 ? count : undefined;
+  const count = readNumber(value);
+  return count !== undefined && Number.isInteger(count) && count >= 1 ? count : undefined;
 };
 
 const isQueryValue = (value: unknown): value is string | number | boolean =>

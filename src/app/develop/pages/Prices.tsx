@@ -4,11 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { CoinModel, type CoinSource } from '@/data/coins/coin';
+import { type CoinModel, readCoins } from '@/data/coins/coin';
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
 import { useCoinPriceUpdates } from '@/data/live/coinUpdates';
 import { Get } from '@/data/requests/http';
-import { readList } from '@/data/requests/readers';
 import { LongList } from '@/ui/layout/LongList';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { Text } from '@/ui/text/Text';
@@ -19,7 +18,7 @@ const loadCoins = async () => {
   const pages = await Promise.all(
     [1, 2, 3, 4].map((page) => Get({ url: '/market', query: { page, type: 'all' }, isPublic: true }).promise),
   );
-  return pages.flatMap((page) => readList<CoinSource>(page.data)).map((source) => CoinModel(source));
+  return pages.flatMap((page) => readCoins(page.data));
 };
 
 const Row = ({ coin: listed }: { coin: CoinModel }) => {

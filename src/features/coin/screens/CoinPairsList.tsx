@@ -6,14 +6,12 @@ import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import { LongList } from '@/ui/layout/LongList';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
-import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
-import { RetryLine } from '@/ui/states/RetryLine';
-import { usePullRefresh } from '@/ui/states/usePullRefresh';
+import { usePagedList } from '@/ui/states/usePagedList';
 
 import { CoinPairRow } from '../pairs/components/CoinPairRow';
 import { CoinPairRowSkeleton } from '../pairs/components/CoinPairRowSkeleton';
-import { CoinPairsEmpty } from '../pairs/components/CoinPairsEmpty';
 import { CoinPairsTableHeader } from '../pairs/components/CoinPairsTableHeader';
+import { COIN_PAIR_ROW_HEIGHT } from '../pairs/components/columns';
 import { useCoinPairsQuery } from '../pairs/queries';
 import { useCoinPairActions } from '../pairs/useCoinPairActions';
 
@@ -25,19 +23,14 @@ export const CoinPairsList = () => {
   const { height } = useWindowDimensions();
   const query = useCoinPairsQuery({ base, quote });
   const { onPressPair, onPressBuy } = useCoinPairActions(navigation);
-  const pull = usePullRefresh(query.refetch);
-  const { pairs, isError, isFetching, hasNextPage } = query;
-
-  const loadMore = () => {
-    if (hasNextPage && !isFetching && !isError) void query.fetchNextPage();
-  };
-  const retry = () => void (query.isFetchNextPageError ? query.fetchNextPage() : query.refetch());
-
-  const renderFooter = () => {
-    if (!pairs.length) return null;
-    if (isError) return <RetryLine message={value.coin_pairs_error} disabled={isFetching} onPress={retry} />;
-    return query.isFetchingNextPage ? <CoinPairRowSkeleton /> : null;
-  };
+  const paging = usePagedList({
+    query,
+    length: query.pairs.length,
+    placeholder: <CoinPairRowSkeleton />,
+    placeholderHeight: COIN_PAIR_ROW_HEIGHT,
+    errorText: value.coin_pairs_error,
+    emptyText: value.coin_pairs_empty,
+  });
 
   return (
     <Container>
@@ -46,7 +39,8 @@ export const CoinPairsList = () => {
         <CoinPairsTableHeader />
       </View>
       <LongList
-        data={pairs}
+        {...paging}
+        data={query.pairs}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <CoinPairRow pair={item} tomanFirst={Boolean(quote)} onPress={onPressPair} onPressBuy={onPressBuy} />
@@ -54,13 +48,6 @@ export const CoinPairsList = () => {
         drawDistance={height}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.5}
-        refreshControl={<PullRefreshControl {...pull} />}
-        ListEmptyComponent={
-          <CoinPairsEmpty isPending={query.isPending} isError={isError} isFetching={isFetching} onRetry={retry} />
-        }
-        ListFooterComponent={renderFooter()}
       />
     </Container>
   );
