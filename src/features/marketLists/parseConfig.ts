@@ -1,6 +1,5 @@
 import { dedupeByKey } from '@/data/cache/paging';
-import { readNumeric } from '@/data/coins/numeric';
-import { readList, readRecord } from '@/data/requests/readers';
+import { readList, readNumber, readRecord } from '@/data/requests/readers';
 import { readLabels } from '@/data/serverLists/labels';
 import { parseRequestMode, readFilledText } from '@/data/serverLists/requestMode';
 
@@ -100,7 +99,7 @@ export const parseMarketListConfig = (
   source: MarketListConfig['source'],
 ): MarketListConfig | undefined => {
   const screen = readRecord(value);
-  const version = readNumeric(screen.version) ?? 1;
+  const version = readNumber(screen.version) ?? 1;
   const request = readRecord(screen.request);
   const defaultMode = parseRequestMode(request.default);
   if (version > SUPPORTED_MARKET_LIST_CONFIG_VERSION || !defaultMode) return undefined;

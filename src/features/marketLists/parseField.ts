@@ -1,6 +1,5 @@
 import { dedupeByKey } from '@/data/cache/paging';
-import { readNumeric } from '@/data/coins/numeric';
-import { readList, readRecord } from '@/data/requests/readers';
+import { readList, readNumber, readRecord } from '@/data/requests/readers';
 import { readLabels } from '@/data/serverLists/labels';
 import { parseQueryParams, readFilledText, readParameterName } from '@/data/serverLists/requestMode';
 
@@ -10,8 +9,6 @@ type Raw = Record<string, unknown>;
 
 export const readTexts = (value: unknown) =>
   readList(value).filter((entry): entry is string => typeof entry === 'string');
-
-const readNumber = (value: unknown) => readNumeric(value) ?? undefined;
 
 const isUpsideDown = ({ min, max }: RangeValue) => min !== undefined && max !== undefined && min > max;
 

@@ -1,5 +1,5 @@
 import { pageAddsNewKeys } from '@/data/cache/paging';
-import { readNumeric } from '@/data/coins/numeric';
+import { readNumber } from '@/data/requests/readers';
 import { getPagedRowKey, type HomeMarketAsset, mergePages } from '@/features/coins';
 
 import { hasNextMarketListPage, type MarketListRequest } from './request';
@@ -32,9 +32,11 @@ export const sortMarketListRows = ({ client_sort: sort }: MarketListRequest, row
   const sign = sort.direction === 'asc' ? 1 : -1;
   const sorted = rows
     .filter((row) => !isAd(row))
-    .map((row) => ({ row, value: readNumeric(Reflect.get(row, sort.field)) }))
+    .map((row) => ({ row, value: readNumber(Reflect.get(row, sort.field)) }))
     .toSorted((a, b) => {
-      if (a.value === null || b.value === null) return Number(a.value === null) - Number(b.value === null);
+      if (a.value === undefined || b.value === undefined) {
+        return Number(a.value === undefined) - Number(b.value === undefined);
+      }
       return sign * (a.value - b.value);
     })
     .values();

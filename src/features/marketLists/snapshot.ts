@@ -2,8 +2,7 @@ import type { InfiniteData } from '@tanstack/react-query';
 
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
 import type { MarketKind } from '@/data/coins/marketKind';
-import { readNumeric } from '@/data/coins/numeric';
-import { readRecord } from '@/data/requests/readers';
+import { readNumber, readRecord } from '@/data/requests/readers';
 import { normalizeHomeMarketAssets } from '@/features/coins';
 
 import type { MarketListRequest } from './request';
@@ -24,6 +23,6 @@ export const readMarketListSnapshot = (
 ): InfiniteData<MarketListPage, number> | undefined => {
   const { request: id, items, rawLength } = readRecord(readCachedJson(getStorageKey(kind)));
   if (id !== getRequestId(request) || !Array.isArray(items)) return undefined;
-  const page = { items: normalizeHomeMarketAssets(items, kind), rawLength: readNumeric(rawLength) ?? items.length };
+  const page = { items: normalizeHomeMarketAssets(items, kind), rawLength: readNumber(rawLength) ?? items.length };
   return { pages: [page], pageParams: [1] };
 };

@@ -3,17 +3,22 @@ import { useEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { CoinItem, type CoinListHandle, ListWebSocketManager, useSwipeContext } from '@/features/coins';
+import { useFilterQuery } from '@/data/remoteConfig';
+import {
+  CoinItem,
+  type CoinListHandle,
+  HomeMarketRowSkeleton,
+  ListWebSocketManager,
+  useSwipeContext,
+} from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { MarketListQuickFilters } from '@/ui/controls/MarketListQuickFilters';
 import { Header } from '@/ui/headers/Header';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
-import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { usePagedList } from '@/ui/states/usePagedList';
 
-import { MarketListEmpty } from '../components/MarketListEmpty';
-import { MarketListFooter } from '../components/MarketListFooter';
 import { MarketListTableHeader } from '../components/MarketListTableHeader';
 import { MarketListToolbar } from '../components/MarketListToolbar';
 import { getRowChangePeriod } from '../listState';
@@ -30,9 +35,20 @@ export const HomeMarketList = () => {
   const { resetSwipe } = useSwipeContext();
   const bookmarks = useWatchlistActions();
   const { handleOpenModal } = bookmarks;
-  const { config, state, changeState, request, rows, ...market } = useFullMarketList(kind);
+  const { config, state, changeState, request, query, rows } = useFullMarketList(kind);
+  const { refetch: refetchConfig } = useFilterQuery();
   const period = getRowChangePeriod(config, state);
   const list = useRef<CoinListHandle>(null);
+  const paging = usePagedList({
+    query,
+    length: rows.length,
+    placeholder: <HomeMarketRowSkeleton kind={kind} />,
+    placeholderHeight: LayoutConstants.COIN_ITEM_HEIGHT,
+    errorText: value.home_market_list_error,
+    emptyText: value.home_market_empty,
+    refresh: () => Promise.allSettled([refetchConfig(), query.refetch()]),
+    isActive: isFocused,
+  });
 
   // rows in another order or of another filter, also one chosen on the filter page, are read from the first one
   const selection = JSON.stringify(request);
@@ -68,9 +84,9 @@ export const HomeMarketList = () => {
       <MarketListTableHeader config={config} state={state} timeKey={period} kind={kind} onChange={choose} />
       <ListWebSocketManager
         ref={list}
-        coins={rows ?? []}
+        coins={rows}
         isFocused={isFocused}
-        refreshListDate={market.updatedAt}
+        refreshListDate={query.dataUpdatedAt}
         estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}
         drawDistance={2 * height}
         extraData={period}
@@ -85,11 +101,7 @@ export const HomeMarketList = () => {
           />
         )}
         onScrollBeginDrag={resetSwipe}
-        onEndReached={market.loadMore}
-        onEndReachedThreshold={0.3}
-        refreshControl={<PullRefreshControl {...market.pull} />}
-        ListEmptyComponent={market.isError ? null : <MarketListEmpty kind={kind} isLoaded={Boolean(rows)} />}
-        ListFooterComponent={<MarketListFooter {...market} kind={kind} onRetry={market.retry} />}
+        {...paging}
       />
       <BookmarkSheet actions={bookmarks} />
     </Container>

@@ -1,20 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { LongList } from '@/ui/layout/LongList';
-import { LogoLoader } from '@/ui/loading/LogoLoader';
-import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
-import { usePullRefresh } from '@/ui/states/usePullRefresh';
-import { useFailureToast } from '@/ui/toast/useFailureToast';
+import { usePagedList } from '@/ui/states/usePagedList';
 
 import type { NotificationItem, NotificationTab } from '../models';
 import { mergeNotifications } from '../paging';
 import { useNotifications } from '../queries';
 import { useMinuteClock } from '../useMinuteClock';
-import { useNextPage } from '../useNextPage';
 import { NotificationRow } from './NotificationRow';
-import { NotificationSkeleton } from './NotificationSkeleton';
+import { NotificationRowSkeleton } from './NotificationSkeletons';
 import { StateBlock } from './StateBlock';
 
 type Props = {
@@ -26,50 +21,22 @@ type Props = {
 
 /** One view of the inbox. */
 export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
-  const { value } = useTranlator();
-  const texts = value.notifications_copy;
+  const texts = useTranlator().value.notifications_copy;
   const isFocused = useIsFocused();
   const now = useMinuteClock(isFocused);
-
-  const list = useNotifications(tab, isFocused);
-  const items = mergeNotifications(list.data?.pages ?? []);
-  const onEndReached = useNextPage(list, items.length, isFocused);
-  const pull = usePullRefresh(() => Promise.allSettled([list.refetch(), onRefresh()]));
-  useFailureToast({
-    failedAt: isFocused && list.isError && !list.isFetching ? list.errorUpdatedAt : 0,
-    message: texts.loadError,
-    type: 'fail',
+  const query = useNotifications(tab, isFocused);
+  const items = mergeNotifications(query.data?.pages ?? []);
+  const paging = usePagedList({
+    query,
+    length: items.length,
+    placeholder: <NotificationRowSkeleton />,
+    placeholderHeight: 83,
+    errorText: texts.loadError,
+    whenEmpty: <StateBlock message={tab === 'unread' ? texts.emptyUnread : texts.empty} style={{ paddingTop: 80 }} />,
+    refresh: () => Promise.allSettled([query.refetch(), onRefresh()]),
+    isActive: isFocused,
   });
 
-  const retry = () => {
-    if (list.isFetching) return;
-    void (list.isFetchNextPageError ? list.fetchNextPage : list.refetch)({ cancelRefetch: false });
-  };
-
-  const whenEmpty = () => {
-    if (list.isPending) return <NotificationSkeleton />;
-    if (list.isError) return <StateBlock message={texts.loadError} onRetry={retry} style={styles.centre} />;
-    return <StateBlock message={tab === 'unread' ? texts.emptyUnread : texts.empty} style={styles.centre} />;
-  };
-  const footer = () => {
-    if (list.isFetchingNextPage) {
-      return (
-        <View style={styles.loader}>
-          <LogoLoader size={20} accessibilityLabel={value.loading_text} />
-        </View>
-      );
-    }
-    return list.isError ? <StateBlock message={texts.loadError} onRetry={retry} /> : null;
-  };
-
-  const refreshControl = <PullRefreshControl {...pull} />;
-  if (!items.length) {
-    return (
-      <ScrollView refreshControl={refreshControl} contentContainerStyle={styles.whole}>
-        {whenEmpty()}
-      </ScrollView>
-    );
-  }
   return (
     <LongList
       // new ones come on top: what is being read stays where it is
@@ -78,16 +45,7 @@ export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
       extraData={now}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <NotificationRow item={item} now={now} onPress={onOpen} />}
-      refreshControl={refreshControl}
-      onEndReached={onEndReached}
-      onEndReachedThreshold={2}
-      ListFooterComponent={footer()}
+      {...paging}
     />
   );
 };
-
-const styles = StyleSheet.create({
-  whole: { flexGrow: 1 },
-  centre: { flex: 1, justifyContent: 'center' },
-  loader: { height: 48, alignItems: 'center', justifyContent: 'center' },
-});

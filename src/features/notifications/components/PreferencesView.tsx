@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import { useNotificationPreferences, useSetNotificationPreferences } from '../queries';
-import { NotificationSkeleton } from './NotificationSkeleton';
+import { PreferencesSkeleton } from './NotificationSkeletons';
 import { StateBlock } from './StateBlock';
 
 type RowProps = {
@@ -56,7 +56,7 @@ export const PreferencesView = ({ ownerId }: { ownerId: string }) => {
   });
 
   if (!preferences) {
-    if (!query.isError) return <NotificationSkeleton settings />;
+    if (!query.isError) return <PreferencesSkeleton />;
     return <StateBlock message={texts.loadError} onRetry={() => void query.refetch()} style={styles.centre} />;
   }
 

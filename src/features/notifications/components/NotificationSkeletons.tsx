@@ -1,11 +1,15 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { Skeleton } from '@/ui/loading/Skeleton';
 
-const ListRow = () => (
-  <>
+const Row = ({ children }: { children: ReactNode }) => <View style={[styles.row, useDirection().row]}>{children}</View>;
+
+/** Stands in for a notification while the inbox loads. */
+export const NotificationRowSkeleton = () => (
+  <Row>
     <Skeleton width={40} height={40} borderRadius={20} />
     <View style={styles.bars}>
       <Skeleton width="58%" height={16} />
@@ -13,38 +17,32 @@ const ListRow = () => (
       <Skeleton width="30%" height={11} />
     </View>
     <Skeleton width={7} height={7} borderRadius={4} />
-  </>
+  </Row>
 );
 
 const SettingsRow = () => (
-  <>
+  <Row>
     <View style={styles.bars}>
       <Skeleton width="42%" height={16} />
       <Skeleton width="94%" height={12} />
       <Skeleton width="74%" height={12} />
     </View>
     <Skeleton width={51} height={31} borderRadius={16} />
-  </>
+  </Row>
 );
 
-/** Stands in for the inbox or its settings on the first load. */
-export const NotificationSkeleton = ({ settings, rows = 6 }: { settings?: boolean; rows?: number }) => {
+/** Stands in for the settings of the inbox. */
+export const PreferencesSkeleton = () => {
   const { value } = useTranlator();
   const direction = useDirection();
-  const Row = settings ? SettingsRow : ListRow;
   return (
     <View accessible accessibilityRole="progressbar" accessibilityLabel={value.loading_text} aria-busy>
-      {Array.from({ length: settings ? 2 : rows }, (_, index) => (
-        <View key={index} style={[styles.row, direction.row]}>
-          <Row />
-        </View>
-      ))}
-      {settings && (
-        <View style={[styles.note, direction.column]}>
-          <Skeleton width="100%" height={12} />
-          <Skeleton width="80%" height={12} />
-        </View>
-      )}
+      <SettingsRow />
+      <SettingsRow />
+      <View style={[styles.note, direction.column]}>
+        <Skeleton width="100%" height={12} />
+        <Skeleton width="80%" height={12} />
+      </View>
     </View>
   );
 };
