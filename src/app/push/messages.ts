@@ -3,7 +3,7 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { captureAppLifecycleError } from '@/data/lifecycleReports';
-import { readRecord } from '@/data/requests/readers';
+import { readKey, readRecord } from '@/data/requests/readers';
 import { push } from '@/platform/push';
 import type { PushData, PushMessage } from '@/platform/push.types';
 import { navigate } from '@/ui/navigation/navigation';
@@ -11,9 +11,6 @@ import { navigate } from '@/ui/navigation/navigation';
 import { ensureNotificationChannels, toChannelId } from './channels';
 
 type Id = number | string;
-
-const readId = (value: unknown): Id | undefined =>
-  (typeof value === 'string' && value) || typeof value === 'number' ? value : undefined;
 
 /** A record that the push service delivers as such or as JSON text. */
 const readNestedRecord = (value: unknown) => {
@@ -47,7 +44,7 @@ export const displayForegroundMessage = async ({ messageId, notification, data =
 };
 
 const withId = (value: unknown, open: (id: Id) => void) => {
-  const id = readId(value);
+  const id = readKey(value);
   if (id !== undefined) open(id);
 };
 
@@ -73,7 +70,7 @@ export const routeOpenedNotification = async (message: PushMessage | null) => {
   if (messageId && !isNews(messageId)) return;
   refreshInbox();
 
-  const page = readId(data.page);
+  const page = readKey(data.page);
   if (!page) navigate('Notification');
   else if (Object.hasOwn(pages, page)) pages[page]?.(data);
 

@@ -1,4 +1,4 @@
-import { readNumber, readRecord } from '@/data/requests/readers';
+import { readKey, readNumber, readRecord } from '@/data/requests/readers';
 
 type Key = string | number | null | undefined;
 type KeyOf<Item> = (item: Item) => Key;
@@ -29,8 +29,8 @@ export const getNextPageParamFromMeta = ({ meta, pageCount, itemCount, pageLengt
 };
 
 const getId = (item: unknown): Key => {
-  const { id } = readRecord(item) as { id?: Key };
-  return id === undefined || id === null ? undefined : String(id);
+  const id = readKey(readRecord(item).id);
+  return id === undefined ? undefined : String(id);
 };
 
 /** Keeps the first of the items with the same key, and all without one. */

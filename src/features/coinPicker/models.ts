@@ -1,8 +1,7 @@
 import type { Language } from '@/core/language/language';
-import { CoinModel, type CoinSource } from '@/data/coins/coin';
+import { CoinModel } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
-import { readNumeric } from '@/data/coins/numeric';
-import { readList, readRecord, readText } from '@/data/requests/readers';
+import { readList } from '@/data/requests/readers';
 
 export const CHOOSE_ASSET_KINDS: MarketKind[] = ['crypto', 'gold', 'fiat'];
 
@@ -18,32 +17,25 @@ export const CHOOSE_API_TYPE: Record<ChooseTab, string> = {
 
 export type ChooseAsset = CoinModel & { kind: MarketKind; fa_symbol: string };
 
-export const isChoosable = (row: unknown) => {
-  const { id, slug } = readRecord(row);
-  return typeof slug === 'string' && slug !== '' && (readNumeric(id) ?? 0) > 0;
-};
-
-const getKind = (type: unknown): MarketKind => {
+const getKind = (type: string | undefined): MarketKind => {
   if (type === 'commodity') return 'gold';
   return type === 'fiat' ? 'fiat' : 'crypto';
 };
 
 /** Gold and currencies are bought in Toman: without a price there they are no choice, nor is the Toman itself. */
-const isOffered = ({ kind, slug, toman }: ChooseAsset) => {
+export const isOffered = ({ kind, slug, toman }: ChooseAsset) => {
   if (kind === 'crypto') return true;
   return Number(toman) > 0 && (kind === 'gold' ? !slug.endsWith('-premium') : slug !== 'ir-toman');
 };
 
-export const normalizeChooseAssets = (rows: unknown): ChooseAsset[] =>
-  readList<CoinSource>(rows)
-    .filter(isChoosable)
-    .map((row) => ({
-      ...CoinModel(row),
-      id: Number(row.id),
-      kind: getKind(row.type),
-      fa_symbol: readText(row.fa_symbol),
-    }))
-    .filter(isOffered);
+const readChooseAsset = (row: unknown): ChooseAsset | undefined => {
+  const coin = CoinModel(row);
+  if (!coin.id || !coin.slug) return undefined;
+  return { ...coin, kind: getKind(coin.type), fa_symbol: coin.fa_symbol ?? '' };
+};
+
+/** The assets of a page, those that are not offered included. */
+export const readChooseAssets = (rows: unknown) => readList(rows, readChooseAsset);
 
 export const getChooseAssetTitle = (asset: ChooseAsset, language: Language) => {
   const { kind, name, fa_name: persianName, fa_symbol: persianSymbol } = asset;

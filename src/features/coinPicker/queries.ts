@@ -5,23 +5,20 @@ import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
 import { withQueryFields } from '@/data/cache/withQueryFields';
-import type { CoinSource } from '@/data/coins/coin';
-import { readRecord } from '@/data/requests/readers';
+import { readNumber, readRecord } from '@/data/requests/readers';
 import { apiGetMarketCoins } from '@/features/coins';
 
-import { type ChooseAsset, isChoosable, normalizeChooseAssets } from './models';
-
-type Page = CoinSource[];
+import { type ChooseAsset, isOffered, readChooseAssets } from './models';
 
 const getSnapshotKey = (type: string) => `cached_choose_assets:${type}`;
 
 const readSnapshot = (type: string) => {
   const { at, items } = readRecord(readCachedJson(getSnapshotKey(type)));
-  return Array.isArray(items) ? { at: Number(at) || 0, items: items as Page } : undefined;
+  return Array.isArray(items) ? { at: readNumber(at) ?? 0, items: readChooseAssets(items) } : undefined;
 };
 
 const fetchPage = async (type: string, search: string, page: number, signal: AbortSignal) => {
-  const items = await apiGetMarketCoins({ page, type, search, signal });
+  const items = readChooseAssets(await apiGetMarketCoins({ page, type, search, signal }));
   if (page === 1 && !search) writeCachedJson(getSnapshotKey(type), { at: Date.now(), items });
   return items;
 };
@@ -32,10 +29,8 @@ export const getChooseCoinsInfiniteQueryOptions = ({ type, search }: { type: str
     queryKey: QUERY_KEYS.market.chooserCoins({ type, search: text }),
     queryFn: ({ pageParam, signal }) => fetchPage(type, text, pageParam, signal),
     initialPageParam: 1,
-    getNextPageParam: (last: Page, pages, lastPage) => {
-      const earlier = pages.slice(0, -1).map((page) => page.filter(isChoosable));
-      return pageAddsNewKeys(last.filter(isChoosable), earlier) ? lastPage + 1 : undefined;
-    },
+    getNextPageParam: (last: ChooseAsset[], pages, lastPage) =>
+      pageAddsNewKeys(last, pages.slice(0, -1)) ? lastPage + 1 : undefined,
     initialData: () => {
       const snapshot = text ? undefined : readSnapshot(type);
       return snapshot && { pages: [snapshot.items], pageParams: [1] };
@@ -46,15 +41,6 @@ export const getChooseCoinsInfiniteQueryOptions = ({ type, search }: { type: str
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
   });
-};
-
-/** The assets of a page; a long list is not read anew for each page that comes. */
-const assetsOfPages = new WeakMap<Page, ChooseAsset[]>();
-
-const normalizeChoosePage = (page: Page) => {
-  const assets = assetsOfPages.get(page) ?? normalizeChooseAssets(page);
-  assetsOfPages.set(page, assets);
-  return assets;
 };
 
 /** The assets of one of the server's types, or those among them that the search finds. */
@@ -68,5 +54,5 @@ export const useChooseCoinsQuery = ({
   enabled?: boolean;
 }) => {
   const query = useInfiniteQuery({ ...getChooseCoinsInfiniteQueryOptions({ type, search }), enabled });
-  return withQueryFields(query, { assets: dedupeById(query.data?.pages.flatMap(normalizeChoosePage) ?? []) });
+  return withQueryFields(query, { assets: dedupeById(query.data?.pages.flat().filter(isOffered) ?? []) });
 };

@@ -1,11 +1,12 @@
-import { normalizeChooseAssets } from './models';
+import { findMisread } from '@/data/testing/spoilt';
+
+import { isOffered, readChooseAssets } from './models';
 import { buildListRows, buildSectionRows, type ChooseListState } from './rows';
 
 const listOf = (count: number, state: Partial<ChooseListState> = {}): ChooseListState => ({
-  assets: normalizeChooseAssets(Array.from({ length: count }, (_, index) => ({ id: index + 1, slug: 'coin' }))),
+  assets: readChooseAssets(Array.from({ length: count }, (_, index) => ({ id: index + 1, slug: 'coin' }))),
   loading: false,
   failed: false,
-  loadingMore: false,
   ...state,
 });
 
@@ -29,7 +30,7 @@ test.each([
   ['loading', listOf(0, { loading: true }), 6],
   ['failed', listOf(0, { failed: true }), 1],
   ['empty', listOf(0), 1],
-  ['with the next page on its way', listOf(3, { loadingMore: true }), 3],
+  ['of three assets', listOf(3), 2],
 ])('a list %s', (_case, state, count) => {
   const keys = keysOf(buildListRows('gold', state));
   expect(keys).toHaveLength(count);
@@ -48,9 +49,18 @@ test('offers what can be bought', () => {
     { id: 7 },
     null,
   ];
-  expect(normalizeChooseAssets(rows).map(({ id, kind }) => [id, kind])).toEqual([
+  expect(
+    readChooseAssets(rows)
+      .filter(isOffered)
+      .map(({ id, kind }) => [id, kind]),
+  ).toEqual([
     [1, 'crypto'],
     [2, 'gold'],
     [6, 'fiat'],
   ]);
+});
+
+test('a spoilt row costs only itself', () => {
+  const gold = { id: 2, slug: 'gold-18', name: 'Gold', fa_symbol: 'طلا', type: 'commodity', toman: 100 };
+  expect(findMisread(readChooseAssets, [gold])).toEqual([]);
 });

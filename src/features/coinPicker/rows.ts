@@ -6,7 +6,7 @@ const CHOOSE_SECTION_PREVIEW = 6;
 const CHOOSE_GRID_COLUMNS = 2;
 
 /** What the picker knows of one list of assets. */
-export type ChooseListState = { assets: ChooseAsset[]; loading: boolean; failed: boolean; loadingMore: boolean };
+export type ChooseListState = { assets: ChooseAsset[]; loading: boolean; failed: boolean };
 
 export type ChooseRow = { key: string } & (
   | { type: 'header'; kind: MarketKind; viewAll: boolean; first: boolean }
@@ -29,9 +29,9 @@ const buildAssetRows = (tab: ChooseTab, assets: ChooseAsset[]) => {
   return rows;
 };
 
-const buildSkeletonRows = (tab: ChooseTab, count: number, prefix: string = tab) =>
+const buildSkeletonRows = (tab: ChooseTab, count: number) =>
   Array.from({ length: count }, (_, index): ChooseRow => ({
-    key: `${prefix}-skeleton-${index}`,
+    key: `${tab}-skeleton-${index}`,
     type: 'skeleton',
     kind: kindOf(tab),
   }));
@@ -58,9 +58,8 @@ export const buildSectionRows = (kinds: MarketKind[], states: Record<MarketKind,
 };
 
 /** One list, whole. */
-export const buildListRows = (tab: ChooseTab, { assets, loading, failed, loadingMore }: ChooseListState) => {
+export const buildListRows = (tab: ChooseTab, { assets, loading, failed }: ChooseListState) => {
   if (loading) return buildSkeletonRows(tab, 6);
   if (failed) return [buildError(tab)];
-  if (!assets.length) return [EMPTY];
-  return [...buildAssetRows(tab, assets), ...buildSkeletonRows(tab, loadingMore ? 1 : 0, `${tab}-more`)];
+  return assets.length ? buildAssetRows(tab, assets) : [EMPTY];
 };

@@ -4,11 +4,10 @@ import { buildListRows, buildSectionRows, type ChooseListState } from './rows';
 
 type Query = ReturnType<typeof useChooseCoinsQuery>;
 
-const getState = ({ data, error, assets, isFetchingNextPage }: Query): ChooseListState => ({
+const getState = ({ data, error, assets }: Query): ChooseListState => ({
   assets,
   loading: !data && !error,
   failed: !data && Boolean(error),
-  loadingMore: isFetchingNextPage,
 });
 
 /** The rows of the picker's tab, from the server's lists or, while something is searched, from what it finds. */
@@ -18,6 +17,7 @@ export const useChooseRows = (tab: ChooseTab, search: string, hideFiat: boolean)
   const fiat = useChooseCoinsQuery({ type: CHOOSE_API_TYPE.fiat, search: '', enabled: !hideFiat });
   const found = useChooseCoinsQuery({ type: CHOOSE_API_TYPE[tab], search, enabled: search !== '' });
   const byKind = { crypto, gold, fiat };
+  const shown = hideFiat ? [crypto] : [crypto, gold, fiat];
 
   const getActive = () => {
     if (search) return found;
@@ -28,9 +28,10 @@ export const useChooseRows = (tab: ChooseTab, search: string, hideFiat: boolean)
 
   return {
     rows: active ? buildListRows(tab, getState(active)) : buildSectionRows(CHOOSE_ASSET_KINDS, states),
-    loadMore: () => {
-      if (active?.hasNextPage && !active.isFetching) void active.fetchNextPage({ cancelRefetch: false });
-    },
+    /** The list that loads on as it is read. The overview has none: of that nothing is `loaded`. */
+    query: active ?? crypto,
+    loaded: active?.assets.length ?? 0,
+    refresh: () => Promise.allSettled((active ? [active] : shown).map((query) => query.refetch())),
     /** Asks again for the list whose failure is shown. */
     retry: (failed: ChooseTab) => void (search || failed === 'all' ? found : byKind[failed]).refetch(),
   };

@@ -9,8 +9,9 @@ import { ChartTypes } from '@/core/utils/charts';
 import { CoinDetailModel } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { Get } from '@/data/requests/http';
-import { readList, readRecord } from '@/data/requests/readers';
-import { ChartDetail, type ChartHistoryPoint, type ChartSeries, ChartView, frames, Ranges } from '@/features/charts';
+import { readRecord } from '@/data/requests/readers';
+import { ChartDetail, type ChartHistoryPoint, ChartView, frames, Ranges } from '@/features/charts';
+import { buildIndexSeries } from '@/features/marketOverview';
 import { Text } from '@/ui/text/Text';
 
 const useReply = (url: string, query = {}) =>
@@ -46,33 +47,18 @@ type IndexType = Extract<
   'DollarType' | 'MarketcapType' | 'DominanceType' | 'FearAndGreedType'
 >;
 
-const indices: Record<IndexType, { path: string; color: string }> = {
-  DollarType: { path: 'toman-dollar', color: '#26A17B' },
-  MarketcapType: { path: 'total-marketcap', color: '#1D4ED8' },
-  DominanceType: { path: 'dominance', color: '' },
-  FearAndGreedType: { path: 'fear-and-greed', color: '#E2CA50' },
-};
-
-type Asset = { logo?: string; color: string };
-type Sent = ChartHistoryPoint | { timestamp: number; value: number } | Record<string, ChartHistoryPoint[]>;
-
-const getSeries = (type: IndexType, rows: Sent[], assets: Asset[]): ChartSeries[] => {
-  if (type === 'DominanceType') {
-    return assets.map((info, index) => ({
-      info,
-      color: info.color,
-      history: Object.values(rows[index] ?? {})[0] as ChartHistoryPoint[],
-    }));
-  }
-  const history = rows.map((row) => ('timestamp' in row ? [row.timestamp, row.value] : row) as ChartHistoryPoint);
-  return [{ color: indices[type].color, history }];
-};
+const indices = {
+  DollarType: { path: 'toman-dollar', api: 'dollar', color: '#26A17B' },
+  MarketcapType: { path: 'total-marketcap', api: 'total-marketcap', color: '#1D4ED8' },
+  DominanceType: { path: 'dominance', api: 'dominance', color: '' },
+  FearAndGreedType: { path: 'fear-and-greed', api: 'fear-and-greed', color: '#E2CA50' },
+} as const;
 
 const Index = ({ type }: { type: IndexType }) => {
   const width = useWindowDimensions().width - 40;
   const [index, setIndex] = useState(2);
-  const { data, isFetching } = useReply(`/market/chart/${indices[type].path}`, { range: frames[index]?.range });
-  const assets = (data?.meta?.dominance ?? []) as Asset[];
+  const { path, api, color } = indices[type];
+  const { data, isFetching } = useReply(`/market/chart/${path}`, { range: frames[index]?.range });
   return (
     <Example title={type}>
       <View style={{ paddingHorizontal: 20, gap: 16 }}>
@@ -85,7 +71,7 @@ const Index = ({ type }: { type: IndexType }) => {
             headerHeight: type === 'DominanceType' ? 66 : 52,
             footerHeight: 26,
             rangeIndex: index,
-            charts: data ? getSeries(type, readList(data.data), assets) : [],
+            charts: data ? buildIndexSeries({ data: data.data, meta: data.meta }, api, color) : [],
           }}
           loading={isFetching}
           initBasePriceIndex={type === 'DollarType' ? 2 : 1}

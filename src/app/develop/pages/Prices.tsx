@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { type CoinModel, readCoins } from '@/data/coins/coin';
@@ -24,12 +25,12 @@ const loadCoins = async () => {
 const Row = ({ coin: listed }: { coin: CoinModel }) => {
   const coin = useCoinPriceUpdates(listed);
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const { language } = useTranlator();
   const direction = useDirection();
   return (
     <View style={[styles.row, direction.row, { borderColor: color.COLOR_SURFACE_300 }]}>
       <Text numberOfLines={1} style={[styles.name, direction.align, { color: color.COLOR_TEXT_500 }]}>
-        {coin.banner_destination ? coin.title : (isPersian && coin.fa_name) || coin.name}
+        {coin.banner_destination ? coin.title : getLocalizedLabel(coin, language)}
       </Text>
       {!coin.banner_destination && (
         <>

@@ -10,8 +10,8 @@ import type { ChooseRow } from '../rows';
 import { chooseCard } from './chooseCard';
 import { ChooseItems } from './ChooseItems';
 import { ChooseListError } from './ChooseListError';
+import { chooseRow, ChooseRowSkeleton } from './ChooseRowSkeleton';
 import { ChooseSectionHeader } from './ChooseSectionHeader';
-import { SelectCoinSkeleton } from './SelectCoinSkeleton';
 
 type Props = {
   row: ChooseRow;
@@ -42,17 +42,9 @@ export const ChooseRowView = ({ row, onPress, onSelectTab, onRetry, isSelected, 
 
   // coins read from the left in both languages
   const isMirrored = isPersian && row.kind !== 'crypto';
-  const rowStyle = [styles.row, isMirrored && styles.mirrored];
-  if (row.type === 'skeleton') {
-    return (
-      <View style={rowStyle}>
-        <SelectCoinSkeleton rtl={isMirrored} />
-        <SelectCoinSkeleton rtl={isMirrored} />
-      </View>
-    );
-  }
+  if (row.type === 'skeleton') return <ChooseRowSkeleton isMirrored={isMirrored} />;
   return (
-    <View style={rowStyle}>
+    <View style={[chooseRow.row, isMirrored && chooseRow.mirrored]}>
       {row.assets.map((asset) => (
         <ChooseItems
           key={asset.id}
@@ -68,8 +60,6 @@ export const ChooseRowView = ({ row, onPress, onSelectTab, onRetry, isSelected, 
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, marginHorizontal: 20, marginBottom: 12 },
-  mirrored: { flexDirection: 'row-reverse' },
   blank: { borderColor: 'transparent' },
   empty: { textAlign: 'center', marginVertical: 24 },
 });

@@ -8,9 +8,12 @@ import { SearchInput } from '@/ui/inputs/SearchInput';
 import { Container } from '@/ui/layout/Container';
 import { LongList, type LongListRef } from '@/ui/layout/LongList';
 import type { Routes } from '@/ui/navigation/routes';
+import { usePagedList } from '@/ui/states/usePagedList';
 
 import { AddCoinsBar } from '../components/AddCoinsBar';
+import { CHOOSE_ITEM_HEIGHT } from '../components/chooseCard';
 import { ChooseCoinsTabs } from '../components/ChooseCoinsTabs';
+import { ChooseRowSkeleton } from '../components/ChooseRowSkeleton';
 import { ChooseRowView } from '../components/ChooseRowView';
 import { CHOOSE_ASSET_KINDS, type ChooseTab } from '../models';
 import { useChooseRows } from '../useChooseRows';
@@ -23,11 +26,19 @@ const tabs: ChooseTab[] = ['all', ...CHOOSE_ASSET_KINDS];
 export const ChooseCoins = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Routes, 'ChooseCoins'>>();
-  const { value } = useTranlator();
+  const { language, value } = useTranlator();
   const hideFiat = params.hideFiat === true;
   const [tab, setTab] = useState<ChooseTab>(hideFiat ? 'crypto' : 'all');
   const { text, search, onChangeText } = useDelayedSearch();
-  const { rows, loadMore, retry } = useChooseRows(tab, search, hideFiat);
+  const { rows, query, loaded, refresh, retry } = useChooseRows(tab, search, hideFiat);
+  const paging = usePagedList({
+    query,
+    length: loaded,
+    placeholder: <ChooseRowSkeleton isMirrored={language === 'fa' && tab !== 'crypto'} />,
+    placeholderHeight: CHOOSE_ITEM_HEIGHT,
+    errorText: value.choose_list_error.replace('{list}', value[`choose_tab_${tab}`]),
+    refresh,
+  });
   const { picked, pick, addPicked, pending } = usePick();
   const list = useRef<LongListRef>(null);
   const present = new Set(params.coins?.map(({ id }) => String(id)));
@@ -66,8 +77,7 @@ export const ChooseCoins = () => {
             isDisabled={(asset) => asset.deprecated || present.has(String(asset.id))}
           />
         )}
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.5}
+        {...paging}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
