@@ -1,8 +1,7 @@
 import { format } from 'date-fns-jalali/format';
 import { faIR } from 'date-fns-jalali/locale/fa-IR';
 
-import { changeEnToFaNumber } from '@/core/numbers/digits';
-import { toPersianDigits, twoDigits } from '@/core/numbers/digitText';
+import { toPersianDigits, twoDigits, writeDigits } from '@/core/numbers/digitText';
 
 const written =
   /^(\d{4})-(\d{1,2})-(\d{1,2})(?:(T| +)(\d{1,2}):(\d{1,2})(?::(\d{1,2})(\.\d+)?)?)? *(Z|[+-]\d\d:?(?:\d\d)?)?$/i;
@@ -46,13 +45,13 @@ const countUnits = (seconds: number): [count: number, english: string, persian: 
 };
 
 /** How long ago it was, as the texts to show side by side. */
-export const calculateTimeDifference = (time: unknown, language: string): (string | number)[] => {
+export const calculateTimeDifference = (time: unknown, language: string) => {
   const seconds = Math.floor((Date.now() - readTime(time)) / 1000);
   if (Number.isNaN(seconds)) return [''];
   const age = countUnits(seconds);
   if (!age) return [language === 'fa' ? 'لحظاتی قبل' : 'Moments Ago'];
   const [count, english, persian] = age;
-  return language === 'fa' ? [changeEnToFaNumber(count), persian] : [count, english];
+  return [writeDigits(count, language), language === 'fa' ? persian : english];
 };
 
 /** A date such as "12 اردیبهشت 1403" or "May 1, 2024"; the digits are Latin in both languages. */

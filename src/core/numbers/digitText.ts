@@ -15,6 +15,10 @@ export const toPersianDigits = (text: string) => {
   return fromCharCode(...codes);
 };
 
+/** A number or text with the digits of the language. */
+export const writeDigits = (value: number | string, language: string) =>
+  language === 'fa' ? toPersianDigits(String(value)) : String(value);
+
 /** 5 → "05" */
 export const twoDigits = (number: number | string = 0) => String(number).padStart(2, '0');
 

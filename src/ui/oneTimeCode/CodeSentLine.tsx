@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
-import { changeEnToFaNumber } from '@/core/numbers/digits';
+import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
@@ -24,7 +24,7 @@ export const CodeSentLine = ({ address, isPhone }: Props) => {
     <View style={[styles.line, direction.row]}>
       {word(isPersian ? `${value.confirmCode} ${kind}` : value.confirmCode)}
       <Text size={15} weight="500" style={{ color: color.COLOR_PRIMARY }}>
-        {isPersian && isPhone ? changeEnToFaNumber(address) : address}
+        {isPhone ? writeDigits(address, language) : address}
       </Text>
       {isPersian && word(value.sened)}
     </View>

@@ -2,7 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
-import { changeEnToFaNumber, secondsToTime } from '@/core/numbers/digits';
+import { secondsToTime } from '@/core/numbers/digits';
+import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Icons } from '@/ui/icons/Icons';
@@ -24,9 +25,7 @@ export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
   const { value, language } = useTranlator();
   const direction = useDirection();
   const resend = useSinglePress(onResend, isSending);
-  const isPersian = language === 'fa';
   const { m, s } = secondsToTime(left);
-  const time = `${m}:${s}`;
 
   return (
     <View style={[styles.row, direction.row]}>
@@ -45,7 +44,7 @@ export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
             {value.send_again}
           </Text>
           <Text size={13} style={{ color: color.COLOR_TEXT_500 }}>
-            {isPersian ? changeEnToFaNumber(time) : time}
+            {writeDigits(`${m}:${s}`, language)}
           </Text>
         </View>
       ) : (

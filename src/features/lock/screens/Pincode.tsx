@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { changeEnToFaNumber } from '@/core/numbers/digits';
+import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Container } from '@/ui/layout/Container';
@@ -55,10 +55,7 @@ export const Pincode = () => {
 
   return (
     <Container>
-      <HeaderBack
-        navigation={navigation}
-        title={language === 'fa' ? changeEnToFaNumber(value.pincode) : value.pincode}
-      />
+      <HeaderBack navigation={navigation} title={writeDigits(value.pincode, language)} />
       <View style={styles.content}>
         <Text size={16} style={[styles.title, { color: color.COLOR_TEXT_400 }]}>
           {stage === 'CONFIRM' ? value.re_enter_pincode : value.enter_pincode}

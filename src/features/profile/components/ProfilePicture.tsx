@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { changeEnToFaNumber } from '@/core/numbers/digits';
+import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { Icons } from '@/ui/icons/Icons';
@@ -53,7 +53,7 @@ export const ProfilePicture = ({ progress, onPress }: Props) => {
           <LogoLoader size={28} color={color.COLOR_TEXT_ON} />
           {progress > 0 && (
             <Text size={12} style={{ color: color.COLOR_TEXT_ON }}>
-              {language === 'fa' ? changeEnToFaNumber(percent) : percent}
+              {writeDigits(percent, language)}
             </Text>
           )}
         </View>

@@ -5,7 +5,7 @@ import { useSharedValue } from 'react-native-reanimated';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
-import { toPersianDigits } from '@/core/numbers/digitText';
+import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 
 import { SegmentBtn } from '../../controls/SegmentBtn';
@@ -47,7 +47,6 @@ export const Calendar = ({ chosen, onChoose, first, last, fontSize }: Props) => 
   const names = calendarNames[calendar.identifier === 'persian' ? 'persian' : 'gregory'][language];
   const month = startOfMonth(toCalendar(shownDay, calendar));
   const [firstMonth, lastMonth] = [first, last].map((date) => startOfMonth(toCalendar(date, calendar)));
-  const write = (number: number) => (isPersian ? toPersianDigits(String(number)) : String(number));
   const isSelectable = (date: CalendarDate) => date.compare(first) >= 0 && date.compare(last) <= 0;
   const isOffered = (date: CalendarDate) =>
     !!firstMonth && !!lastMonth && date.compare(firstMonth) >= 0 && date.compare(lastMonth) <= 0;
@@ -97,7 +96,7 @@ export const Calendar = ({ chosen, onChoose, first, last, fontSize }: Props) => 
           style={styles.title}
         >
           <Text size={fontSize + 1} weight="700" style={{ color: color.COLOR_TEXT_500 }}>
-            {`${names.months[month.month - 1]} ${write(month.year)}`}
+            {`${names.months[month.month - 1]} ${writeDigits(month.year, language)}`}
           </Text>
         </Pressable>
         {step(1)}
@@ -118,7 +117,7 @@ export const Calendar = ({ chosen, onChoose, first, last, fontSize }: Props) => 
           years.map((year) => (
             <CalendarCell
               key={year}
-              label={write(year)}
+              label={writeDigits(year, language)}
               columns={3}
               fontSize={fontSize}
               selected={year === month.year}

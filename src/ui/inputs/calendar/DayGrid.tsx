@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import type { Language } from '@/core/language/language';
-import { toPersianDigits } from '@/core/numbers/digitText';
+import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 
 import { Text } from '../../text/Text';
@@ -25,7 +25,7 @@ type Props = {
 export const DayGrid = ({ month, monthName, language, chosen, isSelectable, onChoose, fontSize }: Props) => {
   const { color } = useTheme();
   const direction = useDirection();
-  const write = (number: number) => (language === 'fa' ? toPersianDigits(String(number)) : String(number));
+  const write = (number: number) => writeDigits(number, language);
   const daysBefore = getDayOfWeek(month, 'en-US', language === 'fa' ? 'sat' : 'sun');
   const days = Array.from({ length: month.calendar.getDaysInMonth(month) }, (_, index) => month.add({ days: index }));
   const today = getToday();
