@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { Header } from '@/ui/headers/Header';
 import { SearchInput } from '@/ui/inputs/SearchInput';
+import { useDelayedSearch } from '@/ui/inputs/useDelayedSearch';
 import { Container } from '@/ui/layout/Container';
 import { LongList, type LongListRef } from '@/ui/layout/LongList';
 import type { Routes } from '@/ui/navigation/routes';
@@ -17,7 +18,6 @@ import { ChooseRowSkeleton } from '../components/ChooseRowSkeleton';
 import { ChooseRowView } from '../components/ChooseRowView';
 import { CHOOSE_ASSET_KINDS, type ChooseTab } from '../models';
 import { useChooseRows } from '../useChooseRows';
-import { useDelayedSearch } from '../useDelayedSearch';
 import { usePick } from '../usePick';
 
 const tabs: ChooseTab[] = ['all', ...CHOOSE_ASSET_KINDS];

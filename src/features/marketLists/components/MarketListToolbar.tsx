@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
+import { ChoiceSheet } from '@/ui/sheets/ChoiceSheet';
 
 import { getChoices, getSelectedOptionLabel } from '../choices';
 import { getFieldValue, setFieldValue, setSort } from '../listState';
@@ -13,7 +14,6 @@ import { getSortLabel } from '../sorts';
 import type { ChangeMarketList } from '../useMarketListState';
 import { AdvancedFilterButton } from './AdvancedFilterButton';
 import { ChoiceTrigger } from './ChoiceTrigger';
-import { MarketListChoiceSheet } from './MarketListChoiceSheet';
 
 type Props = {
   config: MarketListConfig;
@@ -70,7 +70,7 @@ export const MarketListToolbar = ({ config, state, onChange, onPressAdvanced }: 
         ),
       )}
       {open && (
-        <MarketListChoiceSheet
+        <ChoiceSheet
           visible
           title={getTitle(open)}
           options={getOptions(open)}

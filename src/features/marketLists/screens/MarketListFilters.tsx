@@ -10,13 +10,13 @@ import { useTheme } from '@/core/theme/theme';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
+import { ChoiceSheet } from '@/ui/sheets/ChoiceSheet';
 import { Text } from '@/ui/text/Text';
 
 import { getSheetFields } from '../advancedDraft';
 import { getErrorText, getRangeSubtitle } from '../advancedTexts';
 import { getChoices } from '../choices';
 import { FilterActions } from '../components/FilterActions';
-import { MarketListChoiceSheet } from '../components/MarketListChoiceSheet';
 import { RangeFieldBlock } from '../components/RangeFieldBlock';
 import { SelectFieldRow } from '../components/SelectFieldRow';
 import { getField } from '../parseConfig';
@@ -109,7 +109,7 @@ export const MarketListFilters = () => {
       </KeyboardAwareScrollView>
       <FilterActions onApply={applyAndLeave} onClear={clearAndLeave} />
       {openField?.type === 'select' && (
-        <MarketListChoiceSheet
+        <ChoiceSheet
           visible
           title={getLocalizedLabel(openField, language)}
           options={getChoices(openField.options, language)}

@@ -7,6 +7,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
+import { SheetActions } from '@/ui/sheets/SheetActions';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
 import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
@@ -16,7 +17,6 @@ import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 import type { PortfoCoinModel } from '../models';
 import { useDeletePortfolioAssetMutation } from '../mutations';
 import { ConfirmDeletion } from './ConfirmDeletion';
-import { SheetActions } from './SheetActions';
 
 type OptionProps = { title: string; icon: Icon; tint: string; onPress: () => void };
 

@@ -4,10 +4,9 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { SheetActions } from '@/ui/sheets/SheetActions';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
 import { SheetText } from '@/ui/sheets/SheetText';
-
-import { SheetActions } from './SheetActions';
 
 type Props = {
   title: string;

@@ -8,6 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
+import { SheetActions } from '@/ui/sheets/SheetActions';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
 import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
@@ -17,7 +18,6 @@ import { Text } from '@/ui/text/Text';
 
 import type { PortfoListModel } from '../models';
 import { usePortfolioListQuery } from '../queries';
-import { SheetActions } from './SheetActions';
 
 type RowProps = { item: PortfoListModel; selected: boolean; onPress: () => void };
 

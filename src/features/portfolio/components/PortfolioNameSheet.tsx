@@ -7,6 +7,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { FormInput } from '@/ui/inputs/FormInput';
+import { SheetActions } from '@/ui/sheets/SheetActions';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
 import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
@@ -18,7 +19,6 @@ import type { PortfoListModel } from '../models';
 import { useCreatePortfolioMutation, useDeletePortfolioMutation, useRenamePortfolioMutation } from '../mutations';
 import { getPortfolioTexts } from '../texts';
 import { ConfirmDeletion } from './ConfirmDeletion';
-import { SheetActions } from './SheetActions';
 
 type Props = {
   /** The portfolio to rename or delete; without one the sheet creates one. */

@@ -11,12 +11,12 @@ import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
 import { Text } from '@/ui/text/Text';
 
-type MarketListChoiceOption = { key: string; label: string };
+type Choice = { key: string; label: string };
 
 type Props = {
   visible: boolean;
   title: string;
-  options: MarketListChoiceOption[];
+  options: Choice[];
   selectedKey?: string;
   /** Called when the sheet has begun to close. */
   onSelect: (key: string) => void;
@@ -25,7 +25,7 @@ type Props = {
 };
 
 /** Offers one of several choices. */
-export const MarketListChoiceSheet = ({ visible, title, options, selectedKey, onSelect, onClose }: Props) => {
+export const ChoiceSheet = ({ visible, title, options, selectedKey, onSelect, onClose }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();

@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
-const TYPING_MS = 400;
-
 /** What is typed, and the search that follows once the typing rests. An emptied field ends the search at once. */
-export const useDelayedSearch = () => {
+export const useDelayedSearch = (restMs = 400) => {
   const [text, setText] = useState('');
   const [search, setSearch] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -13,7 +11,7 @@ export const useDelayedSearch = () => {
     setText(typed);
     clearTimeout(timer.current);
     const next = typed.trim();
-    if (next) timer.current = setTimeout(() => setSearch(next), TYPING_MS);
+    if (next) timer.current = setTimeout(() => setSearch(next), restMs);
     else setSearch('');
   };
   return { text, search, onChangeText };
