@@ -28,10 +28,10 @@ export const RewardItem = ({ reward, onPress }: Props) => {
       <View style={[styles.top, direction.row]}>
         <RemoteImage source={reward.image_url} style={styles.picture} />
         <View style={styles.texts}>
-          <Text size={13} weight="500" numberOfLines={2} style={[direction.text, { color: color.COLOR_TEXT_400 }]}>
+          <Text size={13} weight="500" numberOfLines={2} style={[direction.align, { color: color.COLOR_TEXT_400 }]}>
             {reward.title}
           </Text>
-          <Text size={11} numberOfLines={3} style={[direction.text, { color: color.COLOR_TEXT_300 }]}>
+          <Text size={11} numberOfLines={3} style={[direction.align, { color: color.COLOR_TEXT_300 }]}>
             {reward.description}
           </Text>
         </View>

@@ -36,7 +36,7 @@ const RewardTransactionItem = ({ reward, onPress }: ItemProps) => {
     >
       <RemoteImage source={reward.image_url} style={styles.picture} />
       <View style={styles.column}>
-        <Text size={13} weight="500" numberOfLines={2} style={[direction.text, { color: color.COLOR_TEXT_400 }]}>
+        <Text size={13} weight="500" numberOfLines={2} style={[direction.align, { color: color.COLOR_TEXT_400 }]}>
           {reward.title}
         </Text>
         <View style={[styles.details, direction.row]}>

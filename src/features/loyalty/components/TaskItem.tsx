@@ -56,10 +56,10 @@ export const TaskItem = ({ task, longestStreak, isSelected, onToggle }: Props) =
           <CircularProgress progress={progress} size={48} strokeWidth={3} />
         </View>
         <View style={[styles.texts, progress < 1 && (isPersian ? styles.besideLeftLock : styles.besideRightLock)]}>
-          <Text weight="500" farsiNum={isPersian} style={[direction.text, { color: ink ?? color.COLOR_TEXT_400 }]}>
+          <Text weight="500" farsiNum={isPersian} style={[direction.align, { color: ink ?? color.COLOR_TEXT_400 }]}>
             {task.title}
           </Text>
-          <Text size={12} farsiNum={isPersian} style={[direction.text, { color: ink ?? color.COLOR_TEXT_300 }]}>
+          <Text size={12} farsiNum={isPersian} style={[direction.align, { color: ink ?? color.COLOR_TEXT_300 }]}>
             {task.description}
           </Text>
         </View>

@@ -27,7 +27,7 @@ const TaskTransactionItem = ({ taskTransaction }: { taskTransaction: LoyaltyTask
       <Text
         numberOfLines={1}
         farsiNum={isPersian}
-        style={[styles.title, direction.text, { color: color.COLOR_TEXT_400 }]}
+        style={[styles.title, direction.align, { color: color.COLOR_TEXT_400 }]}
       >
         {taskTransaction.title}
       </Text>

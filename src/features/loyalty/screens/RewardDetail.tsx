@@ -57,10 +57,10 @@ export const RewardDetail = () => {
       <HeaderWithCoin title={value.reward_details} userCoins={points} />
       <ScrollView contentContainerStyle={styles.body}>
         <RemoteImage source={reward.image_url} style={styles.picture} />
-        <Text size={18} weight="500" style={[direction.text, { color: color.COLOR_TEXT_400 }]}>
+        <Text size={18} weight="500" style={[direction.align, { color: color.COLOR_TEXT_400 }]}>
           {reward.title}
         </Text>
-        <Text size={13} style={[styles.description, direction.text, { color: color.COLOR_TEXT_300 }]}>
+        <Text size={13} style={[styles.description, direction.align, { color: color.COLOR_TEXT_300 }]}>
           {reward.description}
         </Text>
       </ScrollView>

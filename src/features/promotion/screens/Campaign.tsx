@@ -33,13 +33,13 @@ const CampaignContent = ({ campaign }: { campaign: CampaignRecord }) => {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <RemoteImage source={campaign.image_url} fallbackComponent={noPicture} style={styles.picture} />
-      <Text size={11} style={[direction.text, { color: LABEL_COLOR }]}>
+      <Text size={11} style={[direction.align, { color: LABEL_COLOR }]}>
         {campaign.label}
       </Text>
-      <Text size={16} weight="bold" numberOfLines={2} style={[direction.text, { color: color.COLOR_TEXT_400 }]}>
+      <Text size={16} weight="bold" numberOfLines={2} style={[direction.align, { color: color.COLOR_TEXT_400 }]}>
         {campaign.campaign_title}
       </Text>
-      <Text style={[styles.description, direction.text, { color: color.COLOR_TEXT_400 }]}>{campaign.description}</Text>
+      <Text style={[styles.description, direction.align, { color: color.COLOR_TEXT_400 }]}>{campaign.description}</Text>
       <Pressable
         accessibilityRole="link"
         onPress={() => void openUniversalUrl(campaign.banner_destination)}
