@@ -8,10 +8,3 @@ export const readFigure = (value: unknown): Numeric | undefined => {
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
   return typeof value === 'string' && readNumber(value) !== undefined ? value : undefined;
 };
-
-/** The number in a sent figure; null when there is none. */
-export const readNumeric = (value: unknown): number | null => {
-  if (typeof value !== 'number' && (typeof value !== 'string' || value.trim() === '')) return null;
-  const number = Number(value);
-  return Number.isFinite(number) ? number : null;
-};

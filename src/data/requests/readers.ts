@@ -34,10 +34,8 @@ export const readKey = (value: unknown) => {
 };
 
 /** The entries of a list, read one by one; those that come out undefined are dropped. No list is an empty one. */
-export const readList = <Item>(
-  value: unknown,
-  readItem: (entry: unknown) => Item | undefined = (entry) => entry as Item,
-): Item[] => (Array.isArray(value) ? value.map(readItem).filter((item) => item !== undefined) : []);
+export const readList = <Item>(value: unknown, readItem: (entry: unknown) => Item | undefined): Item[] =>
+  Array.isArray(value) ? value.map(readItem).filter((item) => item !== undefined) : [];
 
 /** The texts in a list. */
 export const readTexts = (value: unknown) => readList(value, (entry) => readText(entry) || undefined);

@@ -13,6 +13,7 @@ import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
 import { accountBaseURL, idpBaseURL } from '@/data/requests/addresses';
 import { Get, Post } from '@/data/requests/http';
 import { configureRequestQueue } from '@/data/requests/queue';
+import { readRecord } from '@/data/requests/readers';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 
 import { logOutFunction } from './logout';
@@ -52,7 +53,10 @@ const signIn = async (account: string) => {
   expect(persistAuthTokenPayload(data)).toBe(true);
 };
 
-const getProfile = () => Get<{ display_name: string }>({ url: '/profile/v1/me', customBaseUrl: idpBaseURL }).promise;
+const getProfile = async () => {
+  const { data } = await Get({ url: '/profile/v1/me', customBaseUrl: idpBaseURL }).promise;
+  return { data: readRecord(data) };
+};
 
 /** What a feature does: fetch, keep a snapshot, cache. */
 const loadProfile = () =>

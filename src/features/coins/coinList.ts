@@ -8,10 +8,7 @@ type Coin = Partial<ListCoin> | null | undefined;
 const readText = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
 export const isStableCoin = (tags: unknown) =>
-  readList(tags).some((tag) => {
-    const { slug } = readRecord(tag);
-    return typeof slug === 'string' && slug.toLowerCase() === 'stablecoin';
-  });
+  readList(tags, readRecord).some(({ slug }) => typeof slug === 'string' && slug.toLowerCase() === 'stablecoin');
 
 /** Coins keep their symbol in both languages; gold and currencies have a Persian one. */
 export const getCoinListTitle = (coin: Coin, language: Language) => {

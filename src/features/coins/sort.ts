@@ -18,8 +18,8 @@ export const createSortAscDescString = ({ sortState, sortCoinTime, sortArray }: 
   const words = [field, ...(isChange ? [sortCoinTime || '24h'] : []), isDescending ? 'desc' : 'asc'];
   const sort = words.join('_');
 
-  const offered = readList(sortArray)
-    .map((option) => readRecord(option).value)
+  const offered = readList(sortArray, readRecord)
+    .map(({ value }) => value)
     .filter((value) => typeof value === 'string');
   if (offered.includes(sort)) return sort;
   // "price" also stands in "price_change_24h_asc", which is another column

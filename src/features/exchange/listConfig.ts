@@ -48,21 +48,19 @@ const DEFAULT_EXCHANGE_LIST_CONFIG = {
   },
 };
 
-const parseQuickFilter = (value: unknown): ExchangeQuickFilter[] => {
+const parseQuickFilter = (value: unknown): ExchangeQuickFilter | undefined => {
   const entry = readRecord(value);
   const id = readFilledText(entry.id);
   const query = parseQueryParams(entry.query);
   const ids = Array.isArray(entry.include_ids) ? [...new Set(entry.include_ids.filter(isId))] : undefined;
-  if (!id || (!ids && !Object.keys(query).length)) return [];
-  return [
-    {
-      id,
-      ...readLabels(entry),
-      query,
-      ...(ids && { include_ids: ids }),
-      ...(entry.default === true && { default: true }),
-    },
-  ];
+  if (!id || (!ids && !Object.keys(query).length)) return undefined;
+  return {
+    id,
+    ...readLabels(entry),
+    query,
+    ...(ids && { include_ids: ids }),
+    ...(entry.default === true && { default: true }),
+  };
 };
 
 /** Undefined when the app cannot follow the configuration. */
@@ -70,7 +68,7 @@ const parseExchangeListConfig = (value: unknown): ExchangeListConfig | undefined
   const { version, request: mode, quick_filters: entries } = readRecord(value);
   const request = parseRequestMode(mode);
   if (!request || (typeof version === 'number' && version > SUPPORTED_EXCHANGE_LIST_CONFIG_VERSION)) return undefined;
-  const filters = readList(entries).flatMap(parseQuickFilter);
+  const filters = readList(entries, parseQuickFilter);
   return { quick_filters: dedupeByKey(filters, ({ id }) => id), request };
 };
 

@@ -24,11 +24,7 @@ const parseEach = <Entry>(
   value: unknown,
   parse: (entry: unknown) => Entry | undefined,
   identify: (entry: Entry) => string,
-) =>
-  dedupeByKey(
-    readList(value).flatMap((entry) => parse(entry) ?? []),
-    identify,
-  );
+) => dedupeByKey(readList(value, parse), identify);
 
 const getId = ({ id }: { id: string }) => id;
 

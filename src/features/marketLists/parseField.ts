@@ -8,7 +8,7 @@ import type { MarketListField, RangeField, RangeValue, SelectField } from './mod
 type Raw = Record<string, unknown>;
 
 export const readTexts = (value: unknown) =>
-  readList(value).filter((entry): entry is string => typeof entry === 'string');
+  readList(value, (entry) => (typeof entry === 'string' ? entry : undefined));
 
 const isUpsideDown = ({ min, max }: RangeValue) => min !== undefined && max !== undefined && min > max;
 
@@ -23,11 +23,11 @@ const parseOptions = (field: Raw, remoteConfig: unknown) => {
   const path = readFilledText(field.options_source)?.split('.') ?? [];
   const found = field.options ?? path.reduce((value, step) => readRecord(value)[step], remoteConfig);
   const excluded = readTexts(field.options_exclude);
-  const options = readList(found).flatMap((entry) => {
+  const options = readList(found, (entry) => {
     const option = readRecord(entry);
     const { value } = option;
-    if (typeof value !== 'string' || excluded.includes(value)) return [];
-    return [{ ...readLabels(option), value, default: option.default === true }];
+    if (typeof value !== 'string' || excluded.includes(value)) return undefined;
+    return { ...readLabels(option), value, default: option.default === true };
   });
   return dedupeByKey(options, ({ value }) => value);
 };
@@ -65,10 +65,10 @@ const parseRange = (field: Raw, key: string): RangeField | undefined => {
     param_max: readParameterName(field.param_max) ?? `max${key}`,
     unit: field.unit === 'usd' || field.unit === 'percent' ? field.unit : 'number',
     integer: field.integer === true,
-    presets: readList(field.presets).flatMap((entry) => {
+    presets: readList(field.presets, (entry) => {
       const preset = readRecord(entry);
       const value = parseRangeValue(preset.value);
-      return value ? [{ ...readLabels(preset), value }] : [];
+      return value && { ...readLabels(preset), value };
     }),
     with_params: readTexts(field.with_params),
   };

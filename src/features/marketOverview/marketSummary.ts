@@ -13,9 +13,9 @@ export type SummaryFigures = ReturnType<typeof getMarketSummary>;
 export const getMarketSummary = (header?: MarketHeaderBase | null) => {
   const { market_cap, tether, dominance, fear_greed } = readRecord(header);
   const [cap, usdt, mood] = [market_cap, tether, fear_greed].map(readRecord);
-  const bitcoin = readList(dominance)
-    .map(readRecord)
-    .find(({ symbol }) => typeof symbol === 'string' && symbol.toUpperCase() === 'BTC');
+  const bitcoin = readList(dominance, readRecord).find(
+    ({ symbol }) => typeof symbol === 'string' && symbol.toUpperCase() === 'BTC',
+  );
   return {
     marketCap: readWithin(cap?.value_usd, 0),
     marketChange: readNumber(cap?.value_change_percent_24h) ?? null,

@@ -3,7 +3,7 @@ import { Delet, Get, Patch, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
 import { readList, readRecord, readText } from '@/data/requests/readers';
-import type { ChartHistoryPoint } from '@/features/charts';
+import { readChartHistory } from '@/features/charts';
 
 import {
   normalizePortfolio,
@@ -48,7 +48,7 @@ export const apiGetPortfolioDetail = async (portfolioId: string) =>
 /** What the portfolio was worth. */
 export const apiGetPortfolioChart = async ({ portfolioId, range }: { portfolioId: string; range: string }) => {
   const options = { url: `${pathOf(portfolioId)}/charts/line`, query: { range }, priority: RequestPriority.HIGH };
-  return readList<ChartHistoryPoint>((await Get(options).promise).data);
+  return readChartHistory((await Get(options).promise).data);
 };
 
 export const apiGetPortfolioAssetSummary = async (key: AssetKey, signal?: AbortSignal) => {
