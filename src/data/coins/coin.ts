@@ -126,22 +126,17 @@ const readFields = (sent: Sent): CoinBasics => ({
 /** Which of the read figures were sent. A record that was read before has them all, and tells by its own list. */
 const listSent = <Field extends UsdChangeField | IrtChangeField>(
   fields: readonly Field[],
-  sent: Sent,
-  coin: CoinBasics,
-) => fields.filter((field) => coin[field] !== 0 || sent[field] === 0);
-
-const listKnown = <Field extends string>(fields: readonly Field[], known: unknown[]) =>
-  fields.filter((field) => known.includes(field));
+  { sent, coin, known }: { sent: Sent; coin: CoinBasics; known: unknown },
+) =>
+  Array.isArray(known)
+    ? fields.filter((field) => known.includes(field))
+    : fields.filter((field) => coin[field] !== 0 || sent[field] === 0);
 
 const readBasics = (sent: Sent) => {
   const coin = readFields(sent);
   const { available_price_change_fields: usd, available_irt_price_change_fields: irt } = sent;
-  coin.available_price_change_fields = Array.isArray(usd)
-    ? listKnown(usdChangeFields, usd)
-    : listSent(usdChangeFields, sent, coin);
-  coin.available_irt_price_change_fields = Array.isArray(irt)
-    ? listKnown(irtChangeFields, irt)
-    : listSent(irtChangeFields, sent, coin);
+  coin.available_price_change_fields = listSent(usdChangeFields, { sent, coin, known: usd });
+  coin.available_irt_price_change_fields = listSent(irtChangeFields, { sent, coin, known: irt });
   return coin;
 };
 
@@ -187,7 +182,7 @@ export const CoinModel = (source?: unknown): CoinModel => {
   if (typeof sent.fa_symbol === 'string') coin.fa_symbol = sent.fa_symbol;
   if (typeof sent.type === 'string') coin.type = sent.type;
   coin.logo = getLogo(coin);
-  if (sent.banner_destination) {
+  if (readText(sent.banner_destination)) {
     for (const field of advertisementFields) {
       const text = readText(sent[field]);
       if (text) coin[field] = text;
