@@ -46,9 +46,11 @@ const set = (key: string, text: string) => {
   readable.set(key, reduced);
   try {
     keyValue.set(key, encrypt(key, reduced));
+    return true;
   } catch {
     // without a working keystore a credential lives for this run only, never in the clear
     keyValue.remove(key);
+    return false;
   }
 };
 

@@ -2,6 +2,7 @@ import type * as StorageModule from './storage';
 
 let keystore: { key: string | null; fails: boolean };
 let device: Map<string, string>;
+let isFull: boolean;
 
 jest.doMock('@/platform/secureKey', () => ({
   secureKey: {
@@ -17,7 +18,10 @@ jest.doMock('@/platform/secureKey', () => ({
 jest.doMock('@/platform/keyValue', () => ({
   keyValue: {
     get: (key: string) => device.get(key),
-    set: (key: string, text: string) => void device.set(key, text),
+    set: (key: string, text: string) => {
+      if (isFull) throw new Error('No space is left');
+      device.set(key, text);
+    },
     remove: (key: string) => void device.delete(key),
   },
 }));
@@ -31,6 +35,7 @@ const start = () => {
 beforeEach(() => {
   keystore = { key: null, fails: false };
   device = new Map();
+  isFull = false;
 });
 
 test('tokens survive a restart and never reach the device in the clear', () => {
@@ -107,4 +112,13 @@ test('a credential that cannot be encrypted lives in memory only', () => {
   storage.set('access_token', 'token');
   expect(storage.get('access_token')).toBe('token');
   expect(device.size).toBe(0);
+});
+
+test('what a full storage does not take lives for this run', () => {
+  const { storage } = start();
+  storage.set('theme', 'dark');
+  isFull = true;
+  expect([storage.set('theme', 'light'), storage.set('access_token', 'token')]).toEqual([false, false]);
+  expect(['theme', 'access_token'].map(storage.get)).toEqual(['light', 'token']);
+  expect(start().storage.get('theme')).toBe('dark');
 });

@@ -6,11 +6,32 @@ import { StorageKeys } from './storageKeys';
 
 const storeOf = (key: string) => (credentials.has(key) ? credentials : keyValue);
 
+/** What a full storage has not taken: it lives for this run. */
+const unsaved = new Map<string, string>();
+
+const set = (key: string, text: string) => {
+  if (credentials.has(key)) return credentials.set(key, text);
+  unsaved.delete(key);
+  try {
+    keyValue.set(key, text);
+    return true;
+  } catch {
+    unsaved.set(key, text);
+    return false;
+  }
+};
+
+const remove = (key: string) => {
+  unsaved.delete(key);
+  storeOf(key).remove(key);
+};
+
 /** The app's one store, synchronous and served from memory. An absent key reads as undefined. */
 export const storage = {
-  get: (key: string) => storeOf(key).get(key),
-  set: (key: string, text: string) => storeOf(key).set(key, text),
-  remove: (key: string) => storeOf(key).remove(key),
+  get: (key: string) => unsaved.get(key) ?? storeOf(key).get(key),
+  /** Tells whether the text will still be there after a restart. */
+  set,
+  remove,
 };
 
 /** The only way to compare an entered PIN: the store holds nothing but its hash. */

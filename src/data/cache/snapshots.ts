@@ -1,41 +1,38 @@
+import { readStoredJson, writeStoredJson } from '@/core/storage/json';
 import { storage } from '@/core/storage/storage';
 import { readList, readText } from '@/data/requests/readers';
 
-export const parseCachedJson = (text: string | undefined, onBadContent: () => void): unknown => {
-  if (!text) return undefined;
-  try {
-    return JSON.parse(text);
-  } catch {
-    onBadContent();
-    return undefined;
-  }
-};
+/** The snapshots that this run has had to do with. */
+const used = new Set<string>();
 
 /**
  * The snapshot a feature stored at an earlier start, removed when it cannot be read. As a query's `initialData` wrap it
  * in a function: React would keep a plain value, and show it to the next user.
  */
-export const readCachedJson = (key: string) => parseCachedJson(storage.get(key), () => storage.remove(key));
-
-/** A full storage costs the stored copy, never the data on screen. */
-export const writeCachedJson = (key: string, value: unknown) => {
-  try {
-    storage.set(key, JSON.stringify(value));
-  } catch {
-    // an older copy would come back at the next start
-    storage.remove(key);
-  }
+export const readCachedJson = (key: string) => {
+  used.add(key);
+  return readStoredJson(key);
 };
+
+/** For copies of what the server has sent, which may go at any time; choices of the user belong to `writeStoredJson`. */
+export const writeCachedJson = (key: string, value: unknown) => {
+  used.add(key);
+  // an older copy would come back at the next start
+  if (!writeStoredJson(key, value)) storage.remove(key);
+};
+
+/** For when something that was stored may have broken the drawing. */
+export const dropSnapshots = () => used.forEach(storage.remove);
 
 /** Which snapshots are the signed-in user's. */
 const USER_SNAPSHOTS = 'user_snapshots_v1';
 
-const readUserSnapshotKeys = () => readList(readCachedJson(USER_SNAPSHOTS), (key) => readText(key) || undefined);
+const readUserSnapshotKeys = () => readList(readStoredJson(USER_SNAPSHOTS), (key) => readText(key) || undefined);
 
 /** For what belongs to the signed-in user: it goes when another one signs in, or nobody does. */
 export const writeUserJson = (key: string, value: unknown) => {
   const keys = readUserSnapshotKeys();
-  if (!keys.includes(key)) writeCachedJson(USER_SNAPSHOTS, [...keys, key]);
+  if (!keys.includes(key)) writeStoredJson(USER_SNAPSHOTS, [...keys, key]);
   writeCachedJson(key, value);
 };
 

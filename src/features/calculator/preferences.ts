@@ -1,6 +1,6 @@
 import { createSettings } from '@/core/settings/createSettings';
+import { readStoredJson, writeStoredJson } from '@/core/storage/json';
 import { StorageKeys } from '@/core/storage/storageKeys';
-import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
 import { isId, readNumber, readRecord } from '@/data/requests/readers';
 
 /** What the converter shows again at the next start. */
@@ -29,8 +29,8 @@ export const readPreferences = (stored: unknown): ConverterPreferences => {
 };
 
 const preferences = createSettings<ConverterPreferences>({
-  initial: readPreferences(readCachedJson(StorageKeys.ASYNC_CONVERTER_PREFERENCES)),
-  save: (next) => writeCachedJson(StorageKeys.ASYNC_CONVERTER_PREFERENCES, next),
+  initial: readPreferences(readStoredJson(StorageKeys.ASYNC_CONVERTER_PREFERENCES)),
+  save: (next) => writeStoredJson(StorageKeys.ASYNC_CONVERTER_PREFERENCES, next),
   skipUnchanged: true,
 });
 

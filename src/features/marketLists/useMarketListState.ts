@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { readStoredJson, writeStoredJson } from '@/core/storage/json';
 import type { MarketKind } from '@/data/coins/marketKind';
 
 import { sanitizeMarketListState } from './listState';
@@ -15,7 +15,7 @@ const storedStates = new Map<MarketKind, unknown>();
 const listeners = new Set<() => void>();
 
 const readStored = (kind: MarketKind) => {
-  if (!storedStates.has(kind)) storedStates.set(kind, readCachedJson(getStorageKey(kind)));
+  if (!storedStates.has(kind)) storedStates.set(kind, readStoredJson(getStorageKey(kind)));
   return storedStates.get(kind);
 };
 
@@ -31,7 +31,7 @@ export const useMarketListState = (kind: MarketKind, config: MarketListConfig) =
   const change: ChangeMarketList = (getNext) => {
     const next = getNext(sanitizeMarketListState(config, readStored(kind)));
     storedStates.set(kind, next);
-    writeCachedJson(getStorageKey(kind), next);
+    writeStoredJson(getStorageKey(kind), next);
     listeners.forEach((listener) => listener());
   };
   return [sanitizeMarketListState(config, stored), change] as const;
