@@ -19,6 +19,7 @@ import { SwipeProvider } from '@/features/coins/swipeContext';
 import { ExchangeProvider } from '@/features/exchange/currentExchange';
 import { bootSplash } from '@/platform/bootSplash';
 import { errorReporter } from '@/platform/errorReporter';
+import { PageBoundary } from '@/ui/states/PageBoundary';
 import { ToastProvider } from '@/ui/toast/toast';
 
 import { AppNavigator } from './AppNavigator';
@@ -62,13 +63,15 @@ const Root = () => {
                         <SwipeProvider>
                           <CoinProvider>
                             <ExchangeProvider>
-                              {address.showsDevelopPages ? (
-                                <Suspense>
-                                  <DevelopPages />
-                                </Suspense>
-                              ) : (
-                                <AppNavigator />
-                              )}
+                              <PageBoundary name="App">
+                                {address.showsDevelopPages ? (
+                                  <Suspense>
+                                    <DevelopPages />
+                                  </Suspense>
+                                ) : (
+                                  <AppNavigator />
+                                )}
+                              </PageBoundary>
                             </ExchangeProvider>
                           </CoinProvider>
                         </SwipeProvider>

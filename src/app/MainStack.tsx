@@ -6,12 +6,13 @@ import { useStatusBarLook } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import { PageLayer, pagePresentation } from '@/platform/PageLayer';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
-import type { Routes } from '@/ui/navigation/routes';
+import type { Navigation, Routes } from '@/ui/navigation/routes';
 import {
   finishNavigationTransition,
   resetNavigationTransitions,
   startNavigationTransition,
 } from '@/ui/navigation/transitions';
+import { PageBoundary } from '@/ui/states/PageBoundary';
 
 import { screens } from './screens';
 import { getFirstPage } from './start/leaveSplash';
@@ -34,15 +35,21 @@ const returnToOpenPage = <State extends NavigationState, Action extends Navigati
 
 const pages = Object.entries(screens) as [keyof Routes, NonNullable<(typeof screens)[keyof Routes]>][];
 
-const Page = ({ children }: { children: ReactNode }) => {
+type PageProps = { children: ReactNode; route: { name: string }; navigation: Navigation };
+
+const Page = ({ children, route, navigation }: PageProps) => {
   const isCovered = !useIsFocused();
   return (
     <SkeletonGroup paused={isCovered}>
-      <PageLayer isCovered={isCovered}>{children}</PageLayer>
+      <PageLayer isCovered={isCovered}>
+        <PageBoundary name={route.name} onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
+          {children}
+        </PageBoundary>
+      </PageLayer>
     </SkeletonGroup>
   );
 };
-const renderPage = ({ children }: { children: ReactNode }) => <Page>{children}</Page>;
+const renderPage = (props: PageProps) => <Page {...props} />;
 
 const noTarget = 'main-stack';
 

@@ -1,5 +1,5 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 
 import { useTranlator } from '@/core/language/language';
 import { useStickyBannerQuery } from '@/features/promotion';
@@ -7,6 +7,7 @@ import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
 import type { TabRoutes } from '@/ui/navigation/routes';
 import { runAfterNavigationTransitions } from '@/ui/navigation/transitions';
+import { PageBoundary } from '@/ui/states/PageBoundary';
 
 import { address } from '../develop/address';
 import { usePushMessages } from '../push/usePushMessages';
@@ -22,6 +23,10 @@ const TabBar = (props: BottomTabBarProps) => {
 
 const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
+const renderTab = ({ children, route }: { children: ReactNode; route: { name: string } }) => (
+  <PageBoundary name={route.name}>{children}</PageBoundary>
+);
+
 /** The tab host. */
 export const BottomTabs = () => {
   const { language } = useTranlator();
@@ -32,6 +37,7 @@ export const BottomTabs = () => {
       <Tab.Navigator
         backBehavior="none"
         tabBar={renderTabBar}
+        screenLayout={renderTab}
         screenOptions={{
           headerShown: false,
           tabBarStyle: {

@@ -409,6 +409,7 @@ const texts = {
   chat_error_title: "Couldn't load messages",
   chat_error_description: 'Check your connection and try again.',
   try_again: 'Try again',
+  page_error: "This page couldn't be shown",
   my_profile: 'My profile',
   apple_id_login: 'Sign In with Apple',
   apple_id_error: "Couldn't sign in with Apple. Please try again",

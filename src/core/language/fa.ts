@@ -412,6 +412,7 @@ export const fa: TranslationTable = {
   chat_error_title: 'دریافت پیام‌ها ممکن نشد',
   chat_error_description: 'اتصال اینترنت خود را بررسی کنید و دوباره تلاش کنید.',
   try_again: 'دوباره تلاش کنید',
+  page_error: 'این صفحه نمایش داده نشد',
   my_profile: 'پروفایل من',
   apple_id_login: 'Sign In with Apple',
   apple_id_error: 'ورود با حساب اپل ممکن نشد. دوباره تلاش کنید',

@@ -1,25 +1,32 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
 /**
- * A screen whose code is loaded when it is first opened. React's own `lazy` would keep the page empty for 300 ms more,
- * even where the code is there at once.
+ * A part of the app whose code is loaded when it is first opened. React's own `lazy` would keep its place empty for
+ * 300 ms more, even where the code is there at once, and never try again after a failure.
  */
-export const loadWhenOpened = <Name extends string>(
-  load: () => Promise<Record<Name, ComponentType>>,
+export const loadWhenOpened = <Name extends string, Props extends object>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
-): ComponentType => {
-  let loaded: ComponentType | undefined;
+): ComponentType<Props> => {
+  let loaded: ComponentType<Props> | undefined;
 
-  const Opened = () => {
-    const [Screen, setScreen] = useState(() => loaded);
+  const Opened = (props: Props) => {
+    const [Part, setPart] = useState(() => loaded);
     useEffect(() => {
       const open = async () => {
-        loaded ??= (await load())[name];
-        setScreen(() => loaded);
+        try {
+          loaded ??= (await load())[name];
+          setPart(() => loaded);
+        } catch (error) {
+          // for the boundary around it
+          setPart(() => {
+            throw error;
+          });
+        }
       };
-      if (!Screen) void open();
-    }, [Screen]);
-    return Screen && <Screen />;
+      if (!Part) void open();
+    }, [Part]);
+    return Part && <Part {...props} />;
   };
   return Opened;
 };

@@ -10,6 +10,7 @@ import type { MarketKind } from '@/data/coins/marketKind';
 import { ChartDetail } from '@/features/charts';
 import type { Navigation } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { SectionBoundary } from '@/ui/states/SectionBoundary';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
 import { CoinCompactConverter } from '../converter/components/CoinCompactConverter';
@@ -65,21 +66,31 @@ export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refresh
       contentContainerStyle={styles.content}
     >
       {coin.id ? (
-        <ChartDetail coin={coin} colors={coin.color} height={CHART_HEIGHT} width={width} marketKind={marketKind} />
+        <SectionBoundary>
+          <ChartDetail coin={coin} colors={coin.color} height={CHART_HEIGHT} width={width} marketKind={marketKind} />
+        </SectionBoundary>
       ) : (
         <ChartSkeleton height={CHART_HEIGHT} />
       )}
       <CoinActions slug={coin.slug} navigation={navigation} />
-      {warnings?.length ? <CoinWarnings warnings={warnings} onOpenCoin={openCoinAbove} /> : null}
-      <View style={styles.converter}>{coin.id ? <CoinCompactConverter coin={coin} /> : <ConverterSkeleton />}</View>
+      {warnings?.length ? (
+        <SectionBoundary>
+          <CoinWarnings warnings={warnings} onOpenCoin={openCoinAbove} />
+        </SectionBoundary>
+      ) : null}
+      <View style={styles.converter}>
+        <SectionBoundary>{coin.id ? <CoinCompactConverter coin={coin} /> : <ConverterSkeleton />}</SectionBoundary>
+      </View>
       {isCrypto && (
-        <CoinPairsPreview
-          slug={coin.slug}
-          quote={getCoinPairsQuote(coin.tags)}
-          name={name}
-          enabled={step > 0}
-          navigation={navigation}
-        />
+        <SectionBoundary>
+          <CoinPairsPreview
+            slug={coin.slug}
+            quote={getCoinPairsQuote(coin.tags)}
+            name={name}
+            enabled={step > 0}
+            navigation={navigation}
+          />
+        </SectionBoundary>
       )}
       <Section title={value.changes}>
         <PriceChanges coin={coin} />

@@ -16,6 +16,7 @@ import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { SectionBoundary } from '@/ui/states/SectionBoundary';
 
 import { HomeMarketTabs } from '../components/HomeMarketTabs';
 import { MarketOverview } from '../components/MarketOverview';
@@ -77,21 +78,31 @@ export const Home = () => {
             entering={FadeIn.duration(180)}
             style={[styles.stories, { borderColor: color.COLOR_BORDER_200 }]}
           >
-            <StoryHorizontal navigation={navigation} storyGroups={storyGroups} isLoading={false} />
+            <SectionBoundary>
+              <StoryHorizontal navigation={navigation} storyGroups={storyGroups} isLoading={false} />
+            </SectionBoundary>
           </Animated.View>
         )}
-        <MarketSummary
-          {...summary}
-          onPress={() => navigation.navigate('DominanceDetail')}
-          onPressTether={() => navigation.navigate('CoinDetail', { idOrSlug: TETHER_ID })}
-        />
-        <MarketOverview onSelect={(id) => openShortcut(navigation, id)} />
-        <HomeMarketTabs kind={kind} onSelect={setKind} markets={markets} navigation={navigation} />
+        <SectionBoundary>
+          <MarketSummary
+            {...summary}
+            onPress={() => navigation.navigate('DominanceDetail')}
+            onPressTether={() => navigation.navigate('CoinDetail', { idOrSlug: TETHER_ID })}
+          />
+        </SectionBoundary>
+        <SectionBoundary>
+          <MarketOverview onSelect={(id) => openShortcut(navigation, id)} />
+        </SectionBoundary>
+        <SectionBoundary>
+          <HomeMarketTabs kind={kind} onSelect={setKind} markets={markets} navigation={navigation} />
+        </SectionBoundary>
         {showsAll &&
           lowerSections.map((section, index) => (
             <View key={section.key} onLayout={reached.place(index)}>
               <View style={[styles.band, { backgroundColor: color.COLOR_SURFACE_200 }]} />
-              <SkeletonGroup paused={index >= reached.count || undefined}>{section}</SkeletonGroup>
+              <SkeletonGroup paused={index >= reached.count || undefined}>
+                <SectionBoundary>{section}</SectionBoundary>
+              </SkeletonGroup>
             </View>
           ))}
       </ScrollView>

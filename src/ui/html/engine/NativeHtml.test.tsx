@@ -66,10 +66,9 @@ test('pictures give way to their description when they cannot be shown', async (
 });
 
 test('another picture in the place of a failed one is shown', async () => {
-  const html = (picture: string) => <NativeHtml html={`<img src="${picture}">`} width={300} baseUrl={site} />;
-  await render(html('a.png'));
+  await show('<img src="a.png">');
   await fireEvent(getPictures()[0]!, 'error');
-  await screen.rerender(html('b.png'));
+  await screen.rerender(<NativeHtml html='<img src="b.png">' width={300} baseUrl={site} />);
   expect(getPictures()).toHaveLength(1);
 });
 

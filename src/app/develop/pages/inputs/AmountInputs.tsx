@@ -22,8 +22,8 @@ export const AmountInputs = () => {
   const [price, setPrice] = useState('');
   const [formPrice, setFormPrice] = useState('1500');
   const changePrice = (text: string) => {
-    const amount = parseDecimalInput(text, price);
-    if (amount !== null) setPrice(formatDecimalInput(amount, 'latin'));
+    const decimal = parseDecimalInput(text, price);
+    if (decimal !== null) setPrice(formatDecimalInput(decimal, 'latin'));
   };
   const segments = ['دلار', 'تومان', 'واحد'].map((label, id) => ({ id, label }));
   return (

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { SectionBoundary } from '@/ui/states/SectionBoundary';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
@@ -33,7 +34,7 @@ export const Section = ({ title, children }: Props) => {
           <Skeleton width={140} height={15} />
         )}
       </View>
-      {children}
+      <SectionBoundary>{children}</SectionBoundary>
     </View>
   );
 };
