@@ -28,6 +28,7 @@ test.each([
   ['fa', bitcoin, 'بیت‌کوین (BTC)'],
   ['en', bitcoin, 'Bitcoin (BTC)'],
   ['fa', { ...bitcoin, fa_name: '' }, 'Bitcoin (BTC)'],
+  ['fa', { ...bitcoin, fa_name: '', name: '' }, 'BTC'],
   ['fa', none, ''],
 ] as const)('is titled in %s', (language, coin, title) => {
   expect(getCoinTitle(coin, language)).toBe(title);

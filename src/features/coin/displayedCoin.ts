@@ -22,5 +22,7 @@ export const getDisplayedCoin = ({ idOrSlug, fetched, current }: Sources): CoinD
 };
 
 /** "بیت‌کوین (BTC)"; empty while the coin is not known. */
-export const getCoinTitle = (coin: CoinDetailModel, language: Language) =>
-  coin.id ? `${getLocalizedLabel(coin, language)} (${coin.symbol})` : '';
+export const getCoinTitle = (coin: CoinDetailModel, language: Language) => {
+  const name = getLocalizedLabel(coin, language);
+  return name ? `${name} (${coin.symbol})` : coin.symbol;
+};

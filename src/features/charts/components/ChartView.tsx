@@ -120,7 +120,7 @@ export const ChartView = ({
             <View collapsable={false} style={{ width, height, alignSelf: 'center' }}>
               <ChartCanvas
                 lines={lines}
-                colors={charts.map((series) => defaultChartColor || series.color)}
+                colors={charts.map((series) => defaultChartColor || series.color || color.COLOR_PRIMARY)}
                 width={width}
                 height={height}
                 press={press}

@@ -53,7 +53,7 @@ export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refresh
     return refreshCoinDetail();
   });
   const isCrypto = marketKind !== 'gold' && marketKind !== 'fiat';
-  const name = getLocalizedLabel(coin, language);
+  const name = getLocalizedLabel(coin, language) || coin.symbol;
 
   const openCoinAbove = (idOrSlug: number) => navigation.dispatch(StackActions.push('CoinDetail', { idOrSlug }));
 
