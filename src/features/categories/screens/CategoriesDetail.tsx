@@ -46,7 +46,6 @@ export const CategoriesDetail = () => {
     placeholder: <CoinItemSkeleton />,
     placeholderHeight: LayoutConstants.COIN_ITEM_HEIGHT,
     errorText: value.home_market_list_error,
-    emptyText: value.home_market_empty,
     isActive: isFocused,
   });
   const list = useRef<CoinListHandle>(null);

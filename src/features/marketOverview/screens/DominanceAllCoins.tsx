@@ -28,7 +28,6 @@ export const DominanceAllCoins = () => {
     placeholder: <CoinItemSkeleton />,
     placeholderHeight: LayoutConstants.COIN_ITEM_HEIGHT,
     errorText: value.home_market_list_error,
-    emptyText: value.home_market_empty,
     isActive: isFocused,
   });
 
