@@ -12,18 +12,21 @@ import { openFormFile } from './formFile';
 
 export type PictureSource = 'gallery' | 'camera';
 
+/** Which one of the phone's. */
+export type Camera = 'front' | 'back';
+
 type Picture = Pick<ImagePickerAsset, 'uri' | 'mimeType'>;
 
 const options: ImagePickerOptions = { mediaTypes: 'images', quality: 1 };
 
-const openCamera = async () => {
+const openCamera = async (camera: Camera) => {
   const { granted } = await requestCameraPermissionsAsync();
-  return granted ? launchCameraAsync({ ...options, cameraType: CameraType.front }) : undefined;
+  return granted ? launchCameraAsync({ ...options, cameraType: CameraType[camera] }) : undefined;
 };
 
 /** What the user chose or took; nothing when they backed out. */
-export const pickPicture = async (source: PictureSource): Promise<Picture | undefined> => {
-  const result = await (source === 'camera' ? openCamera() : launchImageLibraryAsync(options));
+export const pickPicture = async (source: PictureSource, camera: Camera): Promise<Picture | undefined> => {
+  const result = await (source === 'camera' ? openCamera(camera) : launchImageLibraryAsync(options));
   return result?.assets?.[0];
 };
 
@@ -57,5 +60,22 @@ export const toSquareFile = async ({ uri, mimeType = 'image/jpeg' }: Picture) =>
   } catch {
     // not a format that this phone can draw: the server may know it, or says what is wrong
     return openFormFile(uri, mimeType);
+  }
+};
+
+/** The longest side of a picture in a text, in pixels. */
+const LONGEST_SIDE = 1024;
+
+/** The address of a copy that is no larger than texts need. */
+export const shrinkPicture = async ({ uri }: Picture) => {
+  try {
+    const small = await ImageManipulator.manipulate(uri, {
+      maxWidth: LONGEST_SIDE,
+      maxHeight: LONGEST_SIDE,
+    }).renderAsync();
+    return (await small.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri;
+  } catch {
+    // not a format that this phone can draw
+    return uri;
   }
 };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
-import { requestCameraPermission } from '@/core/utils/device';
-import { pickPicture, type PictureSource, toSquareFile } from '@/platform/imagePicker';
+import { type PictureSource, toSquareFile } from '@/platform/imagePicker';
+import { useAskForPicture } from '@/ui/modals/useAskForPicture';
 import type { Routes } from '@/ui/navigation/routes';
 
 import { useDeleteProfileAvatarMutation, useUploadProfileAvatarMutation } from './mutations';
@@ -11,6 +11,7 @@ import { useProfileChange } from './useProfileChange';
 /** Changes or deletes the profile picture. Parameters that ask for a picture open the choice of sources at once. */
 export const usePictureChange = (params: Routes['EditProfile']) => {
   const { value } = useTranlator();
+  const askForPicture = useAskForPicture('front');
   const changeProfile = useProfileChange();
   const upload = useUploadProfileAvatarMutation();
   const remove = useDeleteProfileAvatarMutation();
@@ -30,24 +31,13 @@ export const usePictureChange = (params: Routes['EditProfile']) => {
     setProgress(undefined);
   };
 
-  const askForPicture = async (source: PictureSource) => {
-    const rationale = {
-      title: value.permission_camera_title,
-      message: value.permission_camera_desc,
-      buttonPositive: value.confirm,
-      buttonNegative: value.cancel,
-    };
-    if (source === 'camera' && !(await requestCameraPermission(rationale))) return undefined;
-    return pickPicture(source);
-  };
-
   return {
     isChooserOpen,
     openChooser: () => setChooserOpen(true),
     closeChooser: () => setChooserOpen(false),
     progress,
     choose: async (source: PictureSource) => {
-      const picture = await askForPicture(source).catch(() => undefined);
+      const picture = await askForPicture(source);
       if (!picture) return;
       await change(async () => {
         const formData = new FormData();

@@ -6,7 +6,7 @@ import { type SheetHandle, SheetModal } from './SheetModal';
 import { useSheetBottomPadding } from './useSheetBottomPadding';
 
 type Props = {
-  ref: Ref<SheetHandle>;
+  ref?: Ref<SheetHandle>;
   isVisible?: boolean;
   title?: string;
   /** Called once each time the sheet has closed, whatever closed it. */

@@ -5,9 +5,9 @@ import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 
 import { Icons } from '../icons/Icons';
+import { type ChipCoin, CoinChips } from '../images/CoinChips';
 import { RemoteImage } from '../images/RemoteImage';
 import { Text } from '../text/Text';
-import { type SlideCoin, SlideCoins } from './SlideCoins';
 
 export type Slide = {
   title: string;
@@ -15,7 +15,7 @@ export type Slide = {
   imageUrl?: string;
   thumbnail?: string;
   /** What an analysis is about. */
-  coins?: SlideCoin[];
+  coins?: ChipCoin[];
 };
 
 type Props = { slide: Slide; onPress: () => void; style: StyleProp<ViewStyle> };
@@ -32,7 +32,11 @@ export const SlideCard = ({ slide, onPress, style }: Props) => {
         style={[StyleSheet.absoluteFill, { backgroundColor: color.COLOR_BORDER_100 }]}
       />
       <LinearGradient colors={[shade(0), shade(0.4), shade(1)]} style={StyleSheet.absoluteFill} />
-      {coins && coins.length > 0 && <SlideCoins coins={coins} />}
+      {coins && coins.length > 0 && (
+        <View style={styles.coins}>
+          <CoinChips coins={coins} />
+        </View>
+      )}
       <View style={styles.title}>
         <Text size={18} weight="medium" numberOfLines={2} style={[styles.text, { color: color.COLOR_TEXT_ON }]}>
           {title}
@@ -43,6 +47,7 @@ export const SlideCard = ({ slide, onPress, style }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  coins: { position: 'absolute', top: 10, left: 10, right: 10 },
   title: { position: 'absolute', bottom: 22, left: 30, right: 30 },
   text: { textAlign: 'center', lineHeight: 30 },
 });

@@ -1,42 +1,37 @@
-import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-import { useProfileData } from '@/features/profile';
-import { MainTabHeader } from '@/features/tabHeader';
-import { navigate } from '@/ui/navigation/navigation';
-import type { Navigation } from '@/ui/navigation/routes';
+import { StoriesTabHeader, type StoriesTabHeaderRef } from '@/features/tabHeader';
 import { TopTabs } from '@/ui/navigation/TopTabs';
-import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
 
 import { HotTrends } from '../feeds/components/HotTrends';
 import { HubTabBar } from '../feeds/components/HubTabBar';
 import { MyTrends } from '../feeds/components/MyTrends';
+import type { FeedProps } from '../feeds/components/TrendPages';
 import { hubTexts } from '../texts';
 
 const HOT_FEED = 'AllTrendView';
 
 /** The community: what everybody talks about, and what those write whom the user follows. */
 export const Hub = () => {
-  const navigation = useNavigation<Navigation>();
   const { color } = useTheme();
-  const { user_id: userId } = useProfileData();
-  useSurfaceStatusBar();
+  const header = useRef<StoriesTabHeaderRef>(null);
+  const foldStories: FeedProps['onScroll'] = ({ nativeEvent }) => {
+    if (nativeEvent.contentOffset.y >= 0) header.current?.foldStories();
+  };
   return (
     <View style={[styles.screen, { backgroundColor: color.COLOR_SURFACE_100 }]}>
-      <MainTabHeader
-        pressSlideMenu={() => navigation.dispatch(DrawerActions.openDrawer())}
-        pressLoyalty={() => navigate(userId ? 'CustomerLoyalty' : 'Login')}
-      />
+      <StoriesTabHeader ref={header} />
       <TopTabs
         tabBar={HubTabBar}
         initialPage={HOT_FEED}
         pages={[
-          { name: HOT_FEED, title: hubTexts.hotFeed, render: () => <HotTrends /> },
+          { name: HOT_FEED, title: hubTexts.hotFeed, render: () => <HotTrends onScroll={foldStories} /> },
           {
             name: 'MyTrendView',
             title: hubTexts.myFeed,
-            render: (openPage) => <MyTrends onOpenHotFeed={() => openPage(HOT_FEED)} />,
+            render: (openPage) => <MyTrends onScroll={foldStories} onOpenHotFeed={() => openPage(HOT_FEED)} />,
           },
         ]}
       />

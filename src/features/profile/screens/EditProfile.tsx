@@ -8,13 +8,13 @@ import { AuthButton } from '@/ui/controls/AuthButton';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { FormContainer } from '@/ui/inputs/FormContainer';
 import { Container } from '@/ui/layout/Container';
+import { PictureChooser } from '@/ui/modals/PictureChooser';
 import type { Routes } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 
 import { CodeSheet } from '../components/CodeSheet';
 import { ContactField } from '../components/ContactField';
 import { NameField } from '../components/NameField';
-import { PictureChooser } from '../components/PictureChooser';
 import { ProfilePicture } from '../components/ProfilePicture';
 import { useUpdateProfileDisplayNameMutation } from '../mutations';
 import { useProfileData } from '../queries';

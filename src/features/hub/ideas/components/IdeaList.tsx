@@ -14,6 +14,8 @@ import { useTabBarInset } from '@/ui/layout/useTabBarInset';
 import { navigate } from '@/ui/navigation/navigation';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import { hasScreen } from '@/ui/navigation/screens';
+import { BlogBannerSkeleton } from '@/ui/slider/BlogBannerSkeleton';
+import { Slider } from '@/ui/slider/Slider';
 import { Empty } from '@/ui/states/Empty';
 import { usePagedList } from '@/ui/states/usePagedList';
 import { Text } from '@/ui/text/Text';
@@ -21,7 +23,8 @@ import { Text } from '@/ui/text/Text';
 import { useFollowAuthor } from '../../following/useFollowAuthor';
 import { AddButton } from '../../rows/components/AddButton';
 import { IdeaListSkeleton } from '../../rows/components/CardSkeletons';
-import type { IdeaRow } from '../models';
+import { getOpenTopic } from '../../rows/openRow';
+import type { IdeaRow, PinnedIdea } from '../models';
 import { useIdeaTopicsQuery } from '../queries';
 import { IdeaListItem } from './IdeaListItem';
 
@@ -43,7 +46,7 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
   const hasNoTag = Boolean(coin?.id) && !tag;
   const enabled = !coin || Boolean(coin.id && tag);
   const query = useIdeaTopicsQuery({ tag, isLoggedIn: Boolean(useProfileData().user_id), enabled });
-  const { ideas, refresh, isStale, isFetching } = query;
+  const { ideas, pinned, refresh, isStale, isFetching } = query;
   useRefreshStaleQuery({ isFocused, isStale: enabled && isStale, isFetching, refresh });
   const follow = useFollowAuthor();
   const paging = usePagedList({
@@ -72,7 +75,7 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
           keyExtractor={({ id }, index) => String(id ?? `ad-${index}`)}
           renderItem={({ item }) => <IdeaListItem item={item} currentCoinId={coin?.id} onFollow={follow} />}
           onScroll={onScroll}
-          ListHeaderComponent={coin ? null : <Heading />}
+          ListHeaderComponent={coin ? null : <Top pinned={pinned} isLoading={query.isPending} />}
           contentContainerStyle={[styles.list, { paddingBottom: bottomInset + 85 }]}
           {...paging}
         />
@@ -84,17 +87,23 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
   );
 };
 
-const Heading = () => {
+const Top = ({ pinned, isLoading }: { pinned: PinnedIdea[]; isLoading: boolean }) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
   return (
-    <Text style={[styles.heading, direction.text, { color: color.COLOR_TEXT_200 }]}>{value.title_all_analysis}</Text>
+    <View style={styles.top}>
+      {isLoading && <BlogBannerSkeleton />}
+      {pinned.length > 0 && <Slider slides={pinned} onPress={(idea) => getOpenTopic(idea)?.()} />}
+      <Text style={[styles.heading, direction.text, { color: color.COLOR_TEXT_200 }]}>{value.title_all_analysis}</Text>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { paddingInline: 20, paddingTop: 12 },
-  heading: { marginBottom: 12 },
+  // as wide as the screen
+  top: { marginHorizontal: -20, marginBottom: 12, gap: 12 },
+  heading: { paddingHorizontal: 20 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
+import { CoinChips } from '@/ui/images/CoinChips';
 
 import type { Follow } from '../../following/api';
 import { FollowingBtn } from '../../rows/components/FollowingBtn';
@@ -12,7 +12,6 @@ import { getOpenTopic } from '../../rows/openRow';
 import { getLastReplyAge } from '../../rows/rowTexts';
 import { type IdeaRow, isIdeaAd } from '../models';
 import { BannerIdeaItem } from './BannerIdeaItem';
-import { IdeaCoins } from './IdeaCoins';
 
 type Props<Row> = {
   item: Row;
@@ -26,10 +25,9 @@ export const IdeaListItem = ({ item, ...props }: Props<IdeaRow>) =>
 
 const Idea = ({ item, currentCoinId, onFollow }: Props<HubTopic>) => {
   const { value, language } = useTranlator();
-  const direction = useDirection();
   const { author, title, excerpt, image } = item;
   const coins = item.coins.filter(({ id }) => id !== currentCoinId);
-  const chips = coins.length > 0 && <IdeaCoins coins={coins} />;
+  const chips = coins.length > 0 && <CoinChips coins={coins} />;
   const age = getLastReplyAge(item, language);
 
   return (
@@ -49,7 +47,7 @@ const Idea = ({ item, currentCoinId, onFollow }: Props<HubTopic>) => {
       <RowExcerpt>{excerpt}</RowExcerpt>
       {image && (
         <RowPicture image={image}>
-          <View style={[styles.chips, direction.column]}>{chips}</View>
+          <View style={styles.chips}>{chips}</View>
         </RowPicture>
       )}
       <RowFooter note={age && `${value.topic_last_reply} ${age}`} row={item} />

@@ -5,19 +5,22 @@ import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { newImageURL } from '@/data/requests/addresses';
-import { CoinLogo } from '@/ui/images/CoinLogo';
-import { Text } from '@/ui/text/Text';
 
-import type { HubCoin } from '../../rows/models';
+import { Text } from '../text/Text';
+import { CoinLogo } from './CoinLogo';
+
+export type ChipCoin = { id: number; symbol: string };
 
 const SHOWN = 2;
 
 const Chip = ({ logo, children }: { logo?: ReactNode; children: string }) => {
   const { color } = useTheme();
-  const direction = useDirection();
-  const ground = colorToHexWithOpacity(color.COLOR_SURFACE_100, 0.9);
+  const look = {
+    borderColor: color.COLOR_BORDER_200,
+    backgroundColor: colorToHexWithOpacity(color.COLOR_SURFACE_100, 0.9),
+  };
   return (
-    <View style={[styles.chip, direction.row, { borderColor: color.COLOR_BORDER_200, backgroundColor: ground }]}>
+    <View style={[styles.chip, useDirection().row, look]}>
       {logo}
       <Text size={11} weight="500" style={{ color: color.COLOR_TEXT_500 }}>
         {children}
@@ -26,8 +29,8 @@ const Chip = ({ logo, children }: { logo?: ReactNode; children: string }) => {
   );
 };
 
-/** What an analysis is about: its first coins, and how many more there are. */
-export const IdeaCoins = ({ coins }: { coins: HubCoin[] }) => (
+/** What an analysis is about: its first coins, and how many more it has. */
+export const CoinChips = ({ coins }: { coins: ChipCoin[] }) => (
   <View style={[styles.row, useDirection().row]}>
     {coins.slice(0, SHOWN).map(({ id, symbol }) => (
       <Chip key={id} logo={<CoinLogo size={16} logo={`${newImageURL}/${id}/64x64.png`} />}>

@@ -1,18 +1,21 @@
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { PictureSource } from '@/platform/imagePicker';
-import { Icons } from '@/ui/icons/Icons';
-import { ImagePickerModal } from '@/ui/modals/ImagePickerModal';
+
+import { Icons } from '../icons/Icons';
+import { ImagePickerModal } from './ImagePickerModal';
 
 type Props = {
   isVisible: boolean;
   onClose: () => void;
   onChoose: (source: PictureSource) => void;
-  onDelete: () => void;
+  /** Offers to delete the present picture. */
+  onDelete?: () => void;
 };
 
 const sources: PictureSource[] = ['gallery', 'camera'];
 
+/** Asks whether a picture is to be chosen or taken. */
 export const PictureChooser = ({ isVisible, onClose, onChoose, onDelete }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
@@ -27,7 +30,7 @@ export const PictureChooser = ({ isVisible, onClose, onChoose, onDelete }: Props
         { title: value.camera, icon: <Icons.Camera {...icon} /> },
       ]}
       onSelect={(index) => onChoose(sources[index] ?? 'gallery')}
-      delete
+      delete={Boolean(onDelete)}
       onDelete={onDelete}
     />
   );

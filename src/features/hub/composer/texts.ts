@@ -1,0 +1,13 @@
+/** Topics are written in Persian, whatever the language of the app. */
+export const composerTexts = {
+  review: 'بررسی و انتشار',
+  preview: 'بررسی انتشار',
+  title: 'عنوان',
+  text: 'موضوع',
+  category: 'دسته‌بندی موضوع',
+  publish: 'انتشار',
+  cancel: 'انصراف',
+  tooManyPictures: 'بیشتر از ۳ تا عکس نمیشه',
+  tryAgain: 'مجدد تلاش نمایید',
+  published: 'با موفقیت ثبت شد',
+};

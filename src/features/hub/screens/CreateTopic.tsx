@@ -1,0 +1,126 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+
+import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { useCoinContext } from '@/features/coins';
+import { Header } from '@/ui/headers/Header';
+import { Icons } from '@/ui/icons/Icons';
+import { AutoHeightInput } from '@/ui/inputs/AutoHeightInput';
+import { Container } from '@/ui/layout/Container';
+import { PictureChooser } from '@/ui/modals/PictureChooser';
+import type { Routes } from '@/ui/navigation/routes';
+import { Text } from '@/ui/text/Text';
+import { useToast } from '@/ui/toast/toast';
+
+import { PictureStrip, PictureTools } from '../composer/components/PictureStrip';
+import { TopicPreviewSheet } from '../composer/components/TopicPreviewSheet';
+import { type FinishedTopic, findDraftProblem, SHORTEST_TEXT } from '../composer/draft';
+import { composerTexts } from '../composer/texts';
+import { MOST_PICTURES, useImageUpload } from '../composer/useImageUpload';
+import { usePublishTopic } from '../composer/usePublishTopic';
+import { ActionBar, ActionButton } from '../rows/components/ActionBar';
+
+/** Writes a topic or an analysis about a coin: the given one, else the one that was current when the page opened. */
+export const CreateTopic = () => {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Routes, 'CreateTopic'>>();
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const direction = useDirection();
+  const toast = useToast();
+  const { coinObject, setCurrentCoin, resetCoin } = useCoinContext();
+  const isIdea = params?.action === 'createIdea';
+  const [topic, setTopic] = useState<FinishedTopic>({ title: '', text: '', categoryId: 0 });
+  const [isPreviewing, setPreviewing] = useState(false);
+  const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain } = useImageUpload();
+  const { publish, isPublishing } = usePublishTopic(params?.coin ?? coinObject, () => setPreviewing(false));
+  const change = (changes: Partial<FinishedTopic>) => setTopic((former) => ({ ...former, ...changes }));
+
+  const { coin, needResetCoin } = params ?? {};
+  useEffect(() => {
+    if (!coin) return undefined;
+    setCurrentCoin(coin);
+    return needResetCoin ? () => resetCoin(coin.id) : undefined;
+  }, [coin, needResetCoin, setCurrentCoin, resetCoin]);
+
+  const attach = () => {
+    Keyboard.dismiss();
+    if (pictures.length < MOST_PICTURES) setChooserOpen(true);
+    else toast({ type: 'fail', message: composerTexts.tooManyPictures });
+  };
+  const review = () => {
+    const problem = findDraftProblem({ text: topic.text, isIdea, pictures });
+    if (problem) toast({ type: 'fail', message: problem });
+    else setPreviewing(true);
+  };
+  const isShort = topic.text.length < SHORTEST_TEXT;
+
+  return (
+    <Container>
+      <Header navigation={navigation} title={isIdea ? value.new_idea : value.new_topic} />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Text size={12} style={[styles.label, direction.text, { color: color.COLOR_TEXT_300 }]}>
+            {value.desc}
+          </Text>
+          <AutoHeightInput
+            accessibilityLabel={value.desc}
+            value={topic.text}
+            onTextChange={(text) => change({ text })}
+            minCharacter={isShort ? SHORTEST_TEXT : 0}
+          />
+          <PictureStrip
+            pictures={pictures}
+            renderTools={(picture) => (
+              <PictureTools
+                picture={picture}
+                onRemove={() => removePicture(picture)}
+                onTryAgain={() => tryAgain(picture)}
+              />
+            )}
+          />
+        </ScrollView>
+        <ActionBar>
+          <ActionButton title={composerTexts.review} inactive={isShort} onPress={review} />
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={value.choose_picture}
+            onPress={attach}
+            style={({ pressed }) => [
+              styles.attach,
+              { backgroundColor: color.COLOR_SURFACE_200, opacity: pressed ? 0.6 : 1 },
+            ]}
+          >
+            <Icons.Attachment width={22} height={22} stroke={color.COLOR_TEXT_300} />
+          </Pressable>
+        </ActionBar>
+      </KeyboardAvoidingView>
+      <PictureChooser
+        isVisible={isChooserOpen}
+        onClose={() => setChooserOpen(false)}
+        onChoose={(source) => void addPicture(source)}
+      />
+      <TopicPreviewSheet
+        isVisible={isPreviewing}
+        isIdea={isIdea}
+        topic={topic}
+        onChange={change}
+        pictures={pictures}
+        isPublishing={isPublishing}
+        onPublish={(finished) => publish(finished, pictures)}
+        onClose={() => setPreviewing(false)}
+      />
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, padding: 16 },
+  label: { marginBottom: 6 },
+  attach: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+});
