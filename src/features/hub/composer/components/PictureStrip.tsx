@@ -6,7 +6,6 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
-import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 
@@ -53,33 +52,51 @@ export const PictureStrip = ({ pictures, renderTools }: StripProps) => {
   ) : null;
 };
 
-const Tool = ({ icon: Drawing, label, onPress }: { icon: Icon; label: string; onPress: () => void }) => {
-  const { color } = useTheme();
-  return (
-    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.tool}>
-      <Drawing width={20} height={20} stroke={color.COLOR_TEXT_ON} />
-    </Pressable>
-  );
-};
-
 type ToolsProps = { picture: TopicPicture; onRemove: () => void; onTryAgain: () => void };
 
 /** Removes a picture at any time, and sends it again when that failed. */
 export const PictureTools = ({ picture: { state }, onRemove, onTryAgain }: ToolsProps) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const hasFailed = state === 'failed' || state === 'rejected';
-  const shade = colorToHexWithOpacity(color.COLOR_SHADOW, hasFailed ? 0.7 : 0.35);
+  if (state === 'failed' || state === 'rejected') {
+    return (
+      <View style={[styles.tools, { backgroundColor: colorToHexWithOpacity(color.COLOR_SHADOW, 0.7) }]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={value.delete_picture}
+          onPress={onRemove}
+          style={styles.tool}
+        >
+          <Icons.Close width={20} height={20} stroke={color.COLOR_TEXT_ON} />
+        </Pressable>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={value.try_again}
+          onPress={onTryAgain}
+          style={styles.tool}
+        >
+          <Icons.Resend width={20} height={20} stroke={color.COLOR_TEXT_ON} />
+        </Pressable>
+      </View>
+    );
+  }
   return (
-    <View style={[StyleSheet.absoluteFill, styles.tools, { backgroundColor: shade }]}>
-      <Tool icon={hasFailed ? Icons.Close : Icons.Delete} label={value.delete_picture} onPress={onRemove} />
-      {hasFailed && <Tool icon={Icons.Resend} label={value.try_again} onPress={onTryAgain} />}
+    <>
       {state === 'verifying' && (
-        <View style={styles.tool}>
-          <LogoLoader size={20} color={color.COLOR_TEXT_ON} />
+        <View style={styles.tools}>
+          <LogoLoader size={20} />
         </View>
       )}
-    </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={value.delete_picture}
+        hitSlop={8}
+        onPress={onRemove}
+        style={[styles.remove, { backgroundColor: color.COLOR_SURFACE_200 }]}
+      >
+        <Icons.Delete width={16} height={16} stroke={color.COLOR_TEXT_300} />
+      </Pressable>
+    </>
   );
 };
 
@@ -90,6 +107,16 @@ const styles = StyleSheet.create({
   frame: { width: SIZE, height: SIZE, borderRadius: 8, overflow: 'hidden' },
   track: { height: 4, borderRadius: 8, overflow: 'hidden', alignItems: 'flex-end' },
   bar: { height: '100%', borderRadius: 8 },
-  tools: { flexDirection: 'row' },
-  tool: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  tools: { ...StyleSheet.absoluteFill, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  tool: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  remove: {
+    position: 'absolute',
+    top: 4,
+    left: 4,
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+  },
 });

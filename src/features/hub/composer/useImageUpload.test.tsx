@@ -1,0 +1,76 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { LanguageProvider } from '@/core/language/language';
+
+import { apiUploadTopicImage, apiVerifyTopicImage } from './api';
+import { useImageUpload } from './useImageUpload';
+
+jest.mock('./api');
+let mockCount = 0;
+jest.mock('@/platform/imagePicker', () => ({
+  pickPicture: async () => ({ uri: `picture-${++mockCount}` }),
+  shrinkPicture: async ({ uri }: { uri: string }) => uri,
+}));
+
+const verify = jest.mocked(apiVerifyTopicImage);
+const upload = jest.mocked(apiUploadTopicImage);
+const approved = { isApproved: true, message: '' };
+
+beforeEach(() => {
+  verify.mockReset().mockResolvedValue(approved);
+  upload.mockReset().mockResolvedValue('link');
+});
+
+const start = async () => {
+  const { result } = await renderHook(useImageUpload, { wrapper: LanguageProvider });
+  return {
+    add: () => act(() => result.current.addPicture('gallery')),
+    get: (index: number) => result.current.pictures[index]!,
+    call: result,
+  };
+};
+
+test('a refused picture is checked again, once however often it is pressed, and never sent unchecked', async () => {
+  verify.mockResolvedValueOnce({ isApproved: false, message: 'Too dark' });
+  const { add, get, call } = await start();
+  await add();
+  expect(get(0)).toMatchObject({ state: 'rejected', message: 'Too dark' });
+
+  let answer = (_reply: typeof approved) => {};
+  verify.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const refused = get(0);
+  await act(async () => {
+    call.current.tryAgain(refused);
+    call.current.tryAgain(refused);
+  });
+  await act(async () => call.current.tryAgain(get(0)));
+  expect(verify).toHaveBeenCalledTimes(2);
+  expect(upload).not.toHaveBeenCalled();
+  await act(async () => answer(approved));
+  expect(get(0)).toMatchObject({ state: 'uploaded', progress: 100, link: 'link' });
+});
+
+test('a failed upload is repeated without a new check', async () => {
+  upload.mockResolvedValueOnce(undefined).mockRejectedValueOnce({ status: 500, message: 'No room' });
+  const { add, get, call } = await start();
+  await add();
+  expect(get(0).state).toBe('failed');
+  await act(async () => call.current.tryAgain(get(0)));
+  expect(get(0)).toMatchObject({ state: 'failed', message: 'No room' });
+  await act(async () => call.current.tryAgain(get(0)));
+  expect(get(0).state).toBe('uploaded');
+  expect(verify).toHaveBeenCalledTimes(1);
+});
+
+test('an answer finds its picture after another one has been removed', async () => {
+  const answers: ((reply: typeof approved) => void)[] = [];
+  verify.mockImplementation(() => new Promise((resolve) => void answers.push(resolve)));
+  const { add, get, call } = await start();
+  await add();
+  await add();
+  const [, second] = call.current.pictures;
+  await act(async () => call.current.removePicture(get(0)));
+  await act(async () => answers.forEach((answer) => answer(approved)));
+  expect(call.current.pictures).toHaveLength(1);
+  expect(get(0)).toMatchObject({ uri: second?.uri, state: 'uploaded' });
+});
