@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
+import { logOutFunction } from '@/data/session/logout';
 import { useOpenLayer } from '@/ui/layout/openLayers';
 
 import { useAppLock } from './useAppLock';
@@ -40,4 +41,13 @@ it('closes what opens only after the lock has come, and nothing once the app is 
   await act(() => result.current.onUnlock(true));
   await rerender({ open: true });
   expect(closeSheet).toHaveBeenCalledTimes(1);
+});
+
+it('opens when the sign-in ends behind it, and the PIN with it', async () => {
+  ['access_token', 'refresh_token', 'pincode'].forEach((key) => storage.set(key, '1234'));
+  storage.set(StorageKeys.ASYNC_LOCK_TYPE, 'entire');
+  const { result } = await renderHook(useAppLock);
+  expect(result.current.isLocked).toBe(true);
+  await act(() => logOutFunction());
+  expect(result.current.isLocked).toBe(false);
 });

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { addAppLifecycleBreadcrumb, captureAppLifecycleError } from '@/data/lifecycleReports';
+import { useIsSignedIn } from '@/data/session/owner';
 import { keepLayersClosed } from '@/ui/layout/openLayers';
 
 /** The Portfolio tab has a lock of its own; here only that of the whole app counts. */
@@ -22,6 +23,14 @@ export const useAppLock = () => {
     }
     addAppLifecycleBreadcrumb('navigation.check_lock.completed');
   };
+
+  const isSignedIn = useIsSignedIn();
+  const [wasSignedIn, setWasSignedIn] = useState(isSignedIn);
+  if (wasSignedIn !== isSignedIn) {
+    setWasSignedIn(isSignedIn);
+    // the PIN has gone with the sign-in: nobody could open the lock any more
+    if (!isLockSet()) setIsLocked(false);
+  }
 
   useEffect(() => {
     if (!isLocked) return undefined;

@@ -1,24 +1,10 @@
-import { useIsFetching } from '@tanstack/react-query';
-import { useState } from 'react';
-
-import { checkJwtIsExist } from '@/core/utils/account';
-import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import type { RequestError } from '@/data/requests/errors';
 import { logOutFunction } from '@/data/session/logout';
-import { useProfileData } from '@/features/profile';
+import { useUserProfile } from '@/features/profile';
 
-const checkSessionConsistency = (userId: number) => ({ userId, isConsistent: checkJwtIsExist() === userId > 0 });
-
-/** Whether sign-in and profile contradict each other, so that only a new sign-in helps. */
+/** Whether the server does not know the user who is signed in here, so that only a new sign-in helps. */
 export const useSessionCheck = () => {
-  const { user_id: userId } = useProfileData();
-  const isProfileOnItsWay = useIsFetching({ queryKey: QUERY_KEYS.user.profile }) > 0;
-  const [session, setSession] = useState(() => checkSessionConsistency(userId));
-  // a sign-in stores its tokens first, so they alone say nothing
-  if (session.userId !== userId) setSession(checkSessionConsistency(userId));
-
-  const resetSession = async () => {
-    await logOutFunction();
-    setSession({ userId, isConsistent: true });
-  };
-  return { needsReset: !session.isConsistent && !isProfileOnItsWay, resetSession };
+  const { data, error } = useUserProfile();
+  const isUnknown = (error as RequestError | null)?.status === 404;
+  return { needsReset: !data && isUnknown, resetSession: () => logOutFunction() };
 };

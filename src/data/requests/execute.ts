@@ -74,8 +74,10 @@ export const request = <Result>(
     refusal = failure;
     // the tokens may be new already, when another request was refused earlier
     if (storage.get(StorageKeys.ASYNC_ACCESS_TOKEN) === sentToken) {
-      await refreshToken().catch(() => {
-        throw failure;
+      await refreshToken().catch((refreshFailure: unknown) => {
+        // only a refused refresh has ended the sign-in: a network that fails meanwhile is told as that
+        const reason = errorHandler(refreshFailure);
+        throw reason.status === 401 ? failure : reason;
       });
     }
     if (exchange.signal.aborted) throw failure;

@@ -1,13 +1,12 @@
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { accountBaseURL, GOOGLE_CLIENTS } from '@/data/requests/addresses';
 import { createApiClient } from '@/data/requests/client';
 import { clearPortfolioWidgetAuth } from '@/data/widgetCredentials';
 import { googleSignOut } from '@/platform/googleSignIn';
 import { restartApp } from '@/platform/restart';
 
-import { changeOwner, currentSession } from './owner';
+import { changeOwner } from './owner';
 
 const UNREGISTRATION_TIME_OUT = 4000;
 
@@ -46,11 +45,11 @@ export const revokeUniversalAccount = (refreshToken: string) => postToAccount('/
 export const revokeAppleID = (bearer: string, appleAccessToken: string) =>
   postToAccount('/apple-logout', bearer, { apple_access_token: appleAccessToken });
 
-const unregisterPush = async (token: string) => {
+const unregisterPush = async (token: string, accessToken: string) => {
   const giveUp = new AbortController();
   const timer = setTimeout(() => giveUp.abort(), UNREGISTRATION_TIME_OUT);
   try {
-    const client = await createApiClient();
+    const client = await createApiClient({ customHeaders: { Authorization: `Bearer ${accessToken}` } });
     const data = { token, dispatcher: 'firebase', platform: 'app' };
     await client.delete('/notifications/register', { data, signal: giveUp.signal });
   } catch {
@@ -66,22 +65,30 @@ const signOutOfGoogle = () => {
   if (isGoogle && storage.get(StorageKeys.ASYNC_GOOGLE_SIGN_IN_ID)) googleSignOut(GOOGLE_CLIENTS).catch(report);
 };
 
-/** Signs the user out on this phone, whatever the servers say. Never fails. */
+/** Tells the servers, with the tokens that this phone no longer holds. */
+const endOnServers = async (accessToken = '', refreshToken = '') => {
+  const pushToken = storage.get(StorageKeys.ASYNC_FCM_TOKEN);
+  if (accessToken && pushToken) await unregisterPush(pushToken, accessToken);
+  if (refreshToken) void revokeUniversalAccount(refreshToken);
+};
+
+/**
+ * Signs the user out on this phone, at once and whatever the servers say. Never fails. Whoever signs in while the
+ * servers are still being told begins without the former user's lock.
+ */
 export const logOutFunction = async ({ restartApp: shouldRestart = false } = {}) => {
   try {
-    const session = currentSession();
-    const pushToken = storage.get(StorageKeys.ASYNC_FCM_TOKEN);
-    if (storage.get(StorageKeys.ASYNC_ACCESS_TOKEN) && pushToken) await unregisterPush(pushToken);
-    // somebody else has signed in meanwhile
-    if (session.aborted && checkJwtIsExist()) return;
-
+    const ended = endOnServers(
+      storage.get(StorageKeys.ASYNC_ACCESS_TOKEN),
+      storage.get(StorageKeys.ASYNC_REFRESH_TOKEN),
+    );
     storage.remove(StorageKeys.ASYNC_CHECK_FCM_UPDATE);
     signOutOfGoogle();
-    void revokeUniversalAccount(storage.get(StorageKeys.ASYNC_REFRESH_TOKEN) ?? '');
     signInKeys.forEach(storage.remove);
     const forgotten = changeOwner();
     await clearPortfolioWidgetAuth();
     await forgotten;
+    await ended;
     if (shouldRestart) await restartApp();
   } catch (error) {
     report(error);

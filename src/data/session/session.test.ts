@@ -4,7 +4,7 @@ import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement } from 'react';
 
-import { storage } from '@/core/storage/storage';
+import { storage, verifyPincode } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { queryClient } from '@/data/cache/queryClient';
@@ -110,6 +110,33 @@ it('signs out when the refresh is refused, and every request fails with its own 
   for (const reply of replies) expect(reply).toMatchObject({ status: 'rejected', reason: { status: 401 } });
   expect(checkJwtIsExist()).toBe(false);
   expect(countSent('/account/v1/refresh-token')).toBe(1);
+});
+
+it.each([
+  ['breaks off', { cut: 'before' }, 0],
+  ['fails at the server', { status: 503 }, 503],
+])('stays signed in when the refresh %s, and tells that failure', async (_how, answer, status) => {
+  await signIn('sara');
+  await switchBackend('expire');
+  await switchBackend('answers', { method: 'POST', path: '/account/v1/refresh-token', ...answer });
+  await expect(getProfile()).rejects.toMatchObject({ status });
+  expect(checkJwtIsExist()).toBe(true);
+  expect((await getProfile()).data?.display_name).toBe('sara');
+});
+
+it('gives whoever signs in while the servers hear of a sign-out nothing of the former lock', async () => {
+  await signIn('sara');
+  storage.set(StorageKeys.ASYNC_FCM_TOKEN, 'push-token');
+  storage.set(StorageKeys.ASYNC_PINCODE, '1234');
+  await delay('DELETE', '/app/api/v1/notifications/register', 300);
+  const ended = logOutFunction();
+  await signIn('reza');
+  expect(verifyPincode('1234')).toBe(false);
+  storage.set(StorageKeys.ASYNC_PINCODE, '5678');
+  await ended;
+  expect(verifyPincode('5678')).toBe(true);
+  expect((await getProfile()).data?.display_name).toBe('reza');
+  storage.remove(StorageKeys.ASYNC_FCM_TOKEN);
 });
 
 it('leaves nothing of a user who signs out while requests are under way', async () => {

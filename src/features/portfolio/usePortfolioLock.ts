@@ -5,6 +5,7 @@ import { AppState } from 'react-native';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { addAppLifecycleBreadcrumb, captureAppLifecycleError } from '@/data/lifecycleReports';
+import { useIsSignedIn } from '@/data/session/owner';
 
 /** The lock of the whole app has a cover of its own. */
 const isLockSet = () => storage.get(StorageKeys.ASYNC_LOCK_TYPE) === 'portfolio';
@@ -34,8 +35,14 @@ export const usePortfolioLock = (onLock: () => void) => {
     return () => subscription.remove();
   }, []);
 
-  // the lock may have been removed in the settings, and its code with it
+  // the lock may have been removed in the settings or with the sign-in, and its code with it
+  const isSignedIn = useIsSignedIn();
   useFocusEffect(useCallback(() => setIsLocked((locked) => locked && isLockSet()), []));
+  const [wasSignedIn, setWasSignedIn] = useState(isSignedIn);
+  if (wasSignedIn !== isSignedIn) {
+    setWasSignedIn(isSignedIn);
+    if (!isLockSet()) setIsLocked(false);
+  }
 
   return { isLocked, onUnlock: (isUnlocked: boolean) => setIsLocked(!isUnlocked) };
 };

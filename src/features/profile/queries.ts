@@ -1,4 +1,4 @@
-import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import { type Query, type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
@@ -25,6 +25,8 @@ const readSnapshot = () => {
   return snapshot ? { data: ProfileModel(snapshot) } : undefined;
 };
 
+const hasFailed = ({ state }: Pick<Query, 'state'>) => state.status === 'error';
+
 /** Only for a signed-in user. The profile of the last start is there at once; the start asks for a new one. */
 export const getUserProfileQueryOptions = () =>
   queryOptions({
@@ -33,6 +35,9 @@ export const getUserProfileQueryOptions = () =>
     initialData: readSnapshot,
     initialDataUpdatedAt: 0,
     ...keepFor(STALE.MINUTES.FIFTEEN),
+    // asked again as soon as that may help: much of the app waits to know its user
+    refetchOnWindowFocus: hasFailed,
+    refetchOnReconnect: hasFailed,
   });
 
 export const useUserProfile = () => useQuery({ ...getUserProfileQueryOptions(), enabled: useIsSignedIn() });

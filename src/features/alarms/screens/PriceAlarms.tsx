@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { useProfileData } from '@/features/profile';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Icons } from '@/ui/icons/Icons';
@@ -41,7 +40,6 @@ export const PriceAlarms = () => {
   const { params } = useRoute<RouteProp<Routes, 'PriceAlarms'>>();
   const { value } = useTranlator();
   const tabBarInset = useTabBarInset();
-  const isKnown = useProfileData().user_id !== 0;
   const query = useAlarmListQuery();
   const { alarms, isSignedIn, refetch } = query;
   const list = usePagedList({
@@ -60,7 +58,7 @@ export const PriceAlarms = () => {
   );
 
   const addAlarm = () =>
-    isKnown ? navigation.navigate('ChooseCoins', { addStatus: 'AddAlarm' }) : navigation.navigate('Login');
+    isSignedIn ? navigation.navigate('ChooseCoins', { addStatus: 'AddAlarm' }) : navigation.navigate('Login');
 
   return (
     <Container>

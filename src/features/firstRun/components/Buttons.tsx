@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { useProfileData } from '@/features/profile';
+import { useIsSignedIn } from '@/data/session/owner';
 import { Text } from '@/ui/text/Text';
 
 import { introPages } from '../introPages';
@@ -26,7 +26,7 @@ const getLabelKeys = (index: number, isSignedIn: boolean) => {
 export const Buttons = ({ index = 0, firstIntroBtn, secondIntoBtn }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const isSignedIn = useProfileData().user_id !== 0;
+  const isSignedIn = useIsSignedIn();
   const keys = getLabelKeys(index, isSignedIn);
   const buttons = [
     { onPress: firstIntroBtn, label: value[keys.first], weight: 500, ground: 'COLOR_PRIMARY', ink: 'COLOR_ON_PRIMARY' },

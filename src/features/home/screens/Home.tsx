@@ -5,10 +5,10 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
+import { useIsSignedIn } from '@/data/session/owner';
 import { HomeCategories } from '@/features/categories';
 import { HomeExchanges } from '@/features/exchange';
 import { HomeGoldPlatforms } from '@/features/goldPlatforms';
-import { useProfileData } from '@/features/profile';
 import { STICKY_BANNER_HEIGHT } from '@/features/promotion';
 import { StoryHorizontal } from '@/features/stories';
 import { MainTabHeader } from '@/features/tabHeader';
@@ -33,7 +33,7 @@ export const Home = () => {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const { color } = useTheme();
-  const { user_id: userId } = useProfileData();
+  const isSignedIn = useIsSignedIn();
   const [kind, setKind] = useState<MarketKind>('crypto');
   const [showsStories, setShowsStories] = useState(false);
   const reached = useReachedSections();
@@ -60,7 +60,7 @@ export const Home = () => {
         showStoryIcons={!showsStories}
         pressOpenStories={() => setShowsStories(true)}
         pressSlideMenu={() => navigation.dispatch(DrawerActions.openDrawer())}
-        pressLoyalty={() => navigation.navigate(userId ? 'CustomerLoyalty' : 'Login')}
+        pressLoyalty={() => navigation.navigate(isSignedIn ? 'CustomerLoyalty' : 'Login')}
       />
       <ScrollView
         showsVerticalScrollIndicator={false}

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { useTranlator } from '@/core/language/language';
+import { useIsSignedIn } from '@/data/session/owner';
 import { useProfileData } from '@/features/profile';
 import { Container } from '@/ui/layout/Container';
 
@@ -13,13 +14,14 @@ import { PreferencesView } from '../components/PreferencesView';
 export const Notifications = () => {
   const navigation = useNavigation();
   const { value } = useTranlator();
+  const isSignedIn = useIsSignedIn();
   const { user_id: userId } = useProfileData();
   const showsSettings = useRoute().name === 'NotificationSettings';
   const texts = value.notifications_copy;
 
   const view = () => {
-    if (!userId) return <GuestView />;
-    return showsSettings ? <PreferencesView ownerId={String(userId)} /> : <Inbox />;
+    if (!isSignedIn) return <GuestView />;
+    return showsSettings ? <PreferencesView ownerId={userId ? String(userId) : ''} /> : <Inbox />;
   };
   return (
     <Container>

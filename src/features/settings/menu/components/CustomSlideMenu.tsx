@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranlator } from '@/core/language/language';
 import { useChartColorSetting } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
+import { useIsSignedIn } from '@/data/session/owner';
 import { useProfileData } from '@/features/profile';
 import { device } from '@/platform/device';
 import { Inert } from '@/platform/Inert';
@@ -38,7 +39,7 @@ const Menu = ({ closeDrawer }: { closeDrawer: () => void }) => {
   const { value } = useTranlator();
   const { top, bottom } = useSafeAreaInsets();
   const profile = useProfileData();
-  const isSignedIn = profile.user_id !== 0;
+  const isSignedIn = useIsSignedIn();
   const { defaultChartColor, setDefaultChartColor } = useChartColorSetting();
   const [sheet, setSheet] = useState<'color' | 'logout'>();
   const closeSheet = () => setSheet(undefined);
