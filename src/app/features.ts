@@ -21,3 +21,4 @@ export * as promotion from '@/features/promotion/screens';
 export * as selectList from '@/features/selectList/screens';
 export * as settings from '@/features/settings/screens';
 export * as signIn from '@/features/signIn/screens';
+export * as stories from '@/features/stories/screens';

@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { FormInput } from '@/ui/inputs/FormInput';
+import { ConfirmationFrame } from '@/ui/sheets/ConfirmationFrame';
+import { SheetButton } from '@/ui/sheets/SheetButton';
+import type { SheetHandle } from '@/ui/sheets/SheetModal';
+import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+
+import type { StoryGroup } from '../models';
+import { useCreateStoryCommentMutation } from '../queries';
+
+/** The sheet has gone by then. */
+const TOAST_DELAY_MS = 1000;
+
+type Props = { story?: StoryGroup['stories'][number]; isVisible: boolean; onClose: () => void };
+
+/** Takes a comment on a story. What was not sent is still there when the sheet opens again. */
+export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
+  const toast = useToast();
+  const handleError = useErrorHandler();
+  const sheet = useRef<SheetHandle>(null);
+  const comment = useCreateStoryCommentMutation();
+  const [text, setText] = useState('');
+
+  const send = async () => {
+    if (!story?.post_id || !text.trim()) return;
+    Keyboard.dismiss();
+    let tell = () => toast({ type: 'success', message: 'نظر شما با موفقیت ثبت شد' });
+    try {
+      await comment.mutateAsync({ postId: story.post_id, text });
+      setText('');
+    } catch (failure) {
+      tell = () => handleError(failure);
+    }
+    sheet.current?.dismiss();
+    setTimeout(tell, TOAST_DELAY_MS);
+  };
+
+  return (
+    <ConfirmationFrame ref={sheet} isVisible={isVisible} title="ثبت نظر" onCancel={onClose}>
+      <FormInput
+        type="comment"
+        multiline
+        accessibilityLabel="ثبت نظر"
+        placeholder="نظرتان را با بقیه به اشتراک بگذارید"
+        placeholderTextColor={color.COLOR_TEXT_200}
+        initialValue={text}
+        onChangeText={setText}
+        textAlign={language === 'fa' ? 'right' : 'left'}
+        style={styles.input}
+      />
+      <SheetButton
+        title="ثبت نظر"
+        color={color.COLOR_ON_PRIMARY}
+        backgroundColor={color.COLOR_PRIMARY}
+        fetching={comment.isPending}
+        onPress={send}
+        style={styles.button}
+      />
+    </ConfirmationFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  input: { height: 100, textAlignVertical: 'top', paddingVertical: 10 },
+  button: { alignSelf: 'stretch', height: 48, marginTop: 15 },
+});
