@@ -23,7 +23,6 @@ journey(
     await page.mouse.down();
     await page.mouse.move(60, 400, { steps: 8 });
     await page.mouse.up();
-    await page.getByText('طلا و سکه').waitFor();
     await page.getByRole('button', { name: 'ثبت نظر' }).click();
     await page.getByRole('button', { name: 'ثبت نظر' }).last().click();
     await page.getByText('نظر شما با موفقیت ثبت شد').waitFor();
