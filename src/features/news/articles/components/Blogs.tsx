@@ -13,7 +13,7 @@ export const Blogs = ({ onScroll }: { onScroll?: FeedScroll }) => {
   return (
     <Feed
       query={query}
-      heading={query.rows.length > 0 && <FeedHeading title={value.all_blogs} />}
+      heading={(query.isPending || query.rows.length > 0) && <FeedHeading title={value.all_blogs} />}
       renderRow={(row) => <NewsItem item={row} />}
       placeholder={<BlogListSkeleton isArticle />}
       openPinned={openArticle}

@@ -16,7 +16,7 @@ const SortedNews = ({ sort, openSorting, onScroll }: FeedProps) => {
     <Feed
       query={query}
       // an order that brings nothing must leave a way back
-      heading={(query.rows.length > 0 || sort !== '') && <FilterSortHeader onPress={openSorting} />}
+      heading={(query.isPending || query.rows.length > 0 || sort) && <FilterSortHeader onPress={openSorting} />}
       renderRow={(row) => <BreakingItem item={row} />}
       placeholder={<BlogListSkeleton />}
       openPinned={openNews}
