@@ -14,7 +14,7 @@ const fastest = (work: () => void) => {
 /** Prints how long the work takes next to a plain baseline that does the same amount in the same process. */
 export const compare = (name: string, work: () => void, baselineName: string, baseline: () => void) => {
   const [ours, plain] = [fastest(work), fastest(baseline)];
-  process.stdout.write(
-    `${name}: ${ours.toFixed(2)} ms · ${baselineName}: ${plain.toFixed(2)} ms · ratio ${(ours / plain).toFixed(2)}\n`,
+  console.log(
+    `${name}: ${ours.toFixed(2)} ms · ${baselineName}: ${plain.toFixed(2)} ms · ratio ${(ours / plain).toFixed(2)}`,
   );
 };

@@ -39,7 +39,7 @@ const compareWithPlatform = (
   );
 };
 
-test('formatting', () => {
+export const measureNumbers = () => {
   const dollars = { style: 'currency', currency: 'USD', maximumFractionDigits: 4 } as const;
   compareWithPlatform('new dollar prices', prices, { template: 'usd', precision: 'auto' }, 'en', dollars);
   compareWithPlatform('20 dollar prices in turn', repeated, { template: 'usd' }, 'en', dollars);
@@ -50,4 +50,4 @@ test('formatting', () => {
     notation: 'compact',
     maximumSignificantDigits: 3,
   });
-});
+};

@@ -1,14 +1,12 @@
 import { CoinModel } from '@/data/coins/coin';
 import type { PriceTick } from '@/data/coins/priceTick';
+import { channels } from '@bench/hotPaths/realtime';
 import { compare } from '@bench/measure';
 
 import { createCoinListSubscription } from './coinListSubscription';
 import { applyCoinSocketUpdate } from './coinUpdates';
 import { CoinEventEmitter } from './events';
 import { publishSocketPrice } from './livePrices';
-import { acquireRealtimeClient, subscribeToChannel } from './realtime';
-
-jest.mock('./realtime');
 
 const coins = Array.from({ length: 50 }, (_, index) => CoinModel({ id: index + 1, usd: 100, toman: 8_000_000 }));
 const ticks = 20_000;
@@ -20,21 +18,14 @@ const frame = (round: number, coinId: number) =>
 
 const parse = (message: string) => void JSON.parse(message);
 
-it('takes ticks from the socket to the store', () => {
-  // Every tick is due, and its frame comes at once. Plain functions: Jest's own note each call.
-  const clock = Date.now;
+export const measureLivePrices = () => {
+  // every tick is due, and its frame comes at once
+  const [clock, nextFrame] = [Date.now, globalThis.requestAnimationFrame];
   let now = 0;
   Date.now = () => (now += 5000);
-  performance.now = () => clock();
   const frames: (() => void)[] = [];
   globalThis.requestAnimationFrame = (work) => frames.push(() => work(0));
 
-  const channels = new Map<string, (tick: PriceTick) => void>();
-  jest.mocked(acquireRealtimeClient).mockReturnValue(() => {});
-  jest.mocked(subscribeToChannel).mockImplementation((name, listener) => {
-    channels.set(name, listener);
-    return () => {};
-  });
   const list = { coins, isFocused: true, itemHeight: 64 };
   createCoinListSubscription(list).update(list);
   for (const coin of coins) {
@@ -58,4 +49,6 @@ it('takes ticks from the socket to the store', () => {
   const still = coins.map(({ id }) => frame(1, id));
   compare(`${ticks} ticks with new prices`, run(moving, deliver), 'reading their JSON alone', run(moving, parse));
   compare(`${ticks} ticks that repeat`, run(still, deliver), 'reading their JSON alone', run(still, parse));
-});
+  Date.now = clock;
+  globalThis.requestAnimationFrame = nextFrame;
+};

@@ -11,7 +11,7 @@ const repeat = (work: () => void) => () => {
   for (let round = 0; round < ROUNDS; round++) work();
 };
 
-it('takes requests in and lets them out again', () => {
+export const measureQueue = () => {
   const throughTheQueue = repeat(() => {
     const queue = new AdvancedRequestQueue();
     // none starts: what is measured is the queue, not its timers
@@ -27,4 +27,4 @@ it('takes requests in and lets them out again', () => {
     for (const resolve of waiting) resolve(undefined);
   });
   compare(`${WAITING * ROUNDS} requests through the queue`, throughTheQueue, 'plain promises', plainPromises);
-});
+};

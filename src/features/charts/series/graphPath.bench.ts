@@ -6,6 +6,7 @@ import { createGraphPaths } from './graphPath';
 
 const ROWS = 10_000;
 const WIDTH = 390;
+const ROUNDS = 50;
 
 const history: ChartHistoryPoint[] = Array.from({ length: ROWS }, (_, index) => [
   1_700_000_000_000 + index * 60_000,
@@ -38,7 +39,12 @@ const takeMaxima = () => {
   if (!maxima.length) throw new Error('Nothing was found');
 };
 
-test('preparing a chart', () => {
-  compare('10,000 rows ready to draw in dollars', prepare(1), 'highest of each bucket', takeMaxima);
-  compare('10,000 rows ready to draw in Toman', prepare(2), 'highest of each bucket', takeMaxima);
-});
+const repeat = (work: () => void) => () => {
+  for (let round = 0; round < ROUNDS; round++) work();
+};
+
+export const measureCharts = () => {
+  const plain = repeat(takeMaxima);
+  compare('50 × 10,000 rows ready to draw in dollars', repeat(prepare(1)), 'highest of each bucket', plain);
+  compare('50 × 10,000 rows ready to draw in Toman', repeat(prepare(2)), 'highest of each bucket', plain);
+};

@@ -15,7 +15,7 @@ const makeArticle = (length: number) => section.repeat(Math.ceil(length / sectio
 /** The same events as ours, without a tree. */
 const tokenize = (html: string) => new Parser({ onopentag() {}, ontext() {}, onclosetag() {} }).end(html);
 
-test('parsing an article', async () => {
+export const measureArticles = async () => {
   const article = makeArticle(100_000);
   const times = (count: number, work: (html: string) => unknown) => () => {
     for (let round = 0; round < count; round++) work(article);
@@ -31,5 +31,5 @@ test('parsing an article', async () => {
     },
   });
   const whole = performance.now() - begun;
-  process.stdout.write(`500 KB, first blocks ready: ${beginning.toFixed(1)} ms · all: ${whole.toFixed(1)} ms\n`);
-});
+  console.log(`500 KB, first blocks ready: ${beginning.toFixed(1)} ms · all: ${whole.toFixed(1)} ms`);
+};

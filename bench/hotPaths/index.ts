@@ -1,0 +1,13 @@
+import { measureNumbers } from '../../src/core/numbers/numberFormatter.bench';
+import { measureLivePrices } from '../../src/data/live/livePrices.bench';
+import { measureQueue } from '../../src/data/requests/queue.bench';
+import { measureCharts } from '../../src/features/charts/series/graphPath.bench';
+import { measureArticles } from '../../src/ui/html/engine/parser.bench';
+
+measureNumbers();
+measureLivePrices();
+measureQueue();
+measureCharts();
+void measureArticles().then(() => {
+  document.title = 'done';
+});
