@@ -88,7 +88,7 @@ export const HomeMarketList = () => {
         isFocused={isFocused}
         refreshListDate={query.dataUpdatedAt}
         estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}
-        drawDistance={2 * height}
+        drawDistance={(4 / 3) * height}
         extraData={period}
         renderItem={({ item, index }) => (
           <CoinItem
