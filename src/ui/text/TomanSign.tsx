@@ -18,11 +18,14 @@ type Props = {
 /** The Toman sign in its place before an amount. */
 export const TomanSign = ({ fontSize, color, symbol, testID }: Props) => {
   const { size, gap, translateY } = getTomanMetrics(fontSize);
-  const box = { width: size, height: size, testID };
-  const ownSymbol = color ? <TomanSymbol {...box} color={color} /> : <ThemedSymbol {...box} />;
-  return (
-    <View aria-hidden style={{ flexShrink: 0, marginRight: gap, top: translateY }}>
-      {symbol ?? ownSymbol}
-    </View>
-  );
+  const place = { position: 'relative', flexShrink: 0, marginRight: gap, top: translateY } as const;
+  if (symbol) {
+    return (
+      <View aria-hidden style={place}>
+        {symbol}
+      </View>
+    );
+  }
+  const sign = { width: size, height: size, style: place, testID, 'aria-hidden': true };
+  return color ? <TomanSymbol {...sign} color={color} /> : <ThemedSymbol {...sign} />;
 };
