@@ -16,6 +16,7 @@ export * as marketOverview from '@/features/marketOverview/screens';
 export * as news from '@/features/news/screens';
 export * as notifications from '@/features/notifications/screens';
 export * as portfolio from '@/features/portfolio/screens';
+export * as people from '@/features/people/screens';
 export * as profile from '@/features/profile/screens';
 export * as promotion from '@/features/promotion/screens';
 export * as selectList from '@/features/selectList/screens';

@@ -63,16 +63,22 @@ export const _calculateTime = (date: unknown, language: string) => {
     : new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium' });
 };
 
-/** "10:30 - 1403/02/12" or "10:30 - 2024/05/01", on this phone's clock; empty for what names no time. */
-export const formatDateTime = (value: unknown, language: string) => {
+/** "1403/02/12" or "2024/05/01", on this phone's clock; empty for what names no time. */
+export const formatDate = (value: unknown, language: string) => {
   const time = readTime(value);
   if (Number.isNaN(time)) return '';
-  if (language === 'fa') return toPersianDigits(format(time, 'HH:mm - yyyy/MM/dd'));
+  if (language === 'fa') return toPersianDigits(format(time, 'yyyy/MM/dd'));
   const date = new Date(time);
-  const [hours, minutes, month, day] = [date.getHours(), date.getMinutes(), date.getMonth() + 1, date.getDate()].map(
-    (part) => twoDigits(part),
-  );
-  return `${hours}:${minutes} - ${date.getFullYear()}/${month}/${day}`;
+  return [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('/');
+};
+
+/** The time before the date: "10:30 - 2024/05/01". */
+export const formatDateTime = (value: unknown, language: string) => {
+  const day = formatDate(value, language);
+  if (!day) return '';
+  const date = new Date(readTime(value));
+  const clock = `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+  return `${language === 'fa' ? toPersianDigits(clock) : clock} - ${day}`;
 };
 
 /** Day and hour in Persian, such as "۱۲ اردیبهشت ۱۴۰۳ | ۰۹:۳۰". */

@@ -8,14 +8,21 @@ import {
   useTapGesture,
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 const LARGEST = 5;
 const DOUBLE_TAP = 2.5;
+const PULL_AWAY = 120;
 
-type Props = { uri: string; onLoadEnd: () => void };
+type Props = {
+  uri: string;
+  onLoadEnd?: () => void;
+  /** A long pull up or down takes leave of a picture that is not enlarged; without it such a picture stays in place. */
+  onPullAway?: () => void;
+};
 
 /** Two fingers or a double tap enlarge the picture; one finger moves it then. */
-export const ZoomableImage = ({ uri, onLoadEnd }: Props) => {
+export const ZoomableImage = ({ uri, onLoadEnd, onPullAway }: Props) => {
   const { width, height } = useWindowDimensions();
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
@@ -49,9 +56,19 @@ export const ZoomableImage = ({ uri, onLoadEnd }: Props) => {
   const pan = usePanGesture({
     onUpdate: ({ changeX, changeY }) => {
       'worklet';
-      if (scale.get() <= 1) return;
-      x.set(limit(x.get() + changeX, width));
-      y.set(limit(y.get() + changeY, height));
+      if (scale.get() > 1) {
+        x.set(limit(x.get() + changeX, width));
+        y.set(limit(y.get() + changeY, height));
+      } else if (onPullAway) {
+        x.set(x.get() + changeX);
+        y.set(y.get() + changeY);
+      }
+    },
+    onDeactivate: () => {
+      'worklet';
+      if (scale.get() > 1) return;
+      if (onPullAway && Math.abs(y.get()) > PULL_AWAY) scheduleOnRN(onPullAway);
+      reset();
     },
   });
   const doubleTap = useTapGesture({

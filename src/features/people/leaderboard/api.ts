@@ -1,0 +1,13 @@
+import { Get } from '@/data/requests/http';
+import { readList } from '@/data/requests/readers';
+
+import { readLeaderboardUser } from './models';
+
+export type Period = 'yearly' | 'monthly' | 'weekly';
+
+export const apiGetLeaderboard = async (period: Period, page: number, signal?: AbortSignal) => {
+  const url = '/topics/ideas/leaderboard';
+  const { data } = await Get({ url, query: { page, period }, isPublic: true, signal }).promise;
+  if (!Array.isArray(data)) throw new Error('Invalid leaderboard response');
+  return readList(data, readLeaderboardUser);
+};

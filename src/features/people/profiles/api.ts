@@ -1,0 +1,23 @@
+import { checkJwtIsExist } from '@/core/utils/account';
+import { Get, Post } from '@/data/requests/http';
+import { pathSegment } from '@/data/requests/pathSegment';
+import { readList } from '@/data/requests/readers';
+
+import { readActivity, readPublicProfile } from './models';
+
+export const apiGetPublicProfile = async (username: string) => {
+  const url = `/profile/${pathSegment(username)}`;
+  return readPublicProfile((await Get({ url, isPublic: !checkJwtIsExist() }).promise).data);
+};
+
+export const apiGetPublicProfileActivities = async (username: string, page: number, signal?: AbortSignal) => {
+  const query = { username, page };
+  const { data } = await Get({ url: '/profile/activity', query, isPublic: !checkJwtIsExist(), signal }).promise;
+  if (!Array.isArray(data)) throw new Error('Invalid public profile activities response');
+  return readList(data, readActivity);
+};
+
+export type FollowAction = 'follow' | 'unfollow';
+
+export const apiFollowPublicUser = (username: string, action: FollowAction) =>
+  Post({ url: '/profile/follow-user', body: { username, action } }).promise;
