@@ -23,3 +23,4 @@ export * as selectList from '@/features/selectList/screens';
 export * as settings from '@/features/settings/screens';
 export * as signIn from '@/features/signIn/screens';
 export * as stories from '@/features/stories/screens';
+export * as watchlist from '@/features/watchlist/screens';

@@ -10,8 +10,8 @@ import {
 test.each([
   ['-rank', '7d', 'rank'],
   ['price', '7d', 'usd'],
-  ['-sway', '7d', 'price_change_percent_7d'],
-  ['sway', '1y', 'price_change_percent_24h'],
+  ['-price_change', '7d', 'price_change_percent_7d'],
+  ['price_change', '1y', 'price_change_percent_24h'],
   ['custom', '7d', undefined],
 ])('the sort key %s over %s sorts by %s', (sort, period, field) => {
   expect(detectSorting(sort, period)).toBe(field);

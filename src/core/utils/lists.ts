@@ -16,8 +16,8 @@ const asPeriod = (period: string | undefined) => (isPeriod(period) ? period : '2
 export const detectSorting = (sort: string, period?: string) => {
   if (sort.includes('rank')) return 'rank';
   if (sort.includes('name')) return 'name';
-  if (sort.includes('price')) return 'usd';
-  return sort.includes('sway') ? changeFields[asPeriod(period)] : undefined;
+  if (sort.includes('price_change')) return changeFields[asPeriod(period)];
+  return sort.includes('price') ? 'usd' : undefined;
 };
 
 const readText = (item: object, field: string) => {

@@ -32,12 +32,8 @@ export const QUERY_KEYS = {
     loyalty: ['user', 'loyalty'],
     trendsFeed: ['user', 'trends', 'feed'],
     defaultWatchlist: ['user', 'watchlist', 'default'],
-    watchlistDetail: (watchlistId: Id, isPublic = false) => [
-      'user',
-      'watchlist',
-      isPublic ? 'public-detail' : 'detail',
-      watchlistId,
-    ],
+    // ids come as numbers and as texts
+    watchlistDetail: (watchlistId: Id) => ['user', 'watchlist', 'detail', String(watchlistId)],
     alarmLiveCoin: (key: { mode: string; assetId?: Id; alarmId?: Id }) => ['user', 'alarm', 'live-coin', key],
     watchlistCollection: (key: { page?: number; ownerId?: Id; search?: string; sort?: string; isPublic?: boolean }) => [
       'user',
@@ -145,7 +141,7 @@ export const QUERY_KEYS = {
       'watchlists',
       key,
     ],
-    watchlistDetail: (watchlistId: Id) => ['user', 'public', 'watchlist', 'detail', watchlistId],
+    watchlistDetail: (watchlistId: Id) => ['user', 'public', 'watchlist', 'detail', String(watchlistId)],
   },
   market: {
     headerBase: ['market', 'header', 'base'],

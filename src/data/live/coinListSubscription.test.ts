@@ -124,3 +124,11 @@ it('follows the new rows of a changed list', () => {
   nextFrame();
   expect([...channels.keys()]).toEqual(['price:60']);
 });
+
+it('follows nothing for a drop that is told after the list has gone', () => {
+  subscription.handlers.handleDragBegin();
+  subscription.stop();
+  subscription.handlers.handleDragEnd();
+  nextFrame();
+  expect(channels.size).toBe(0);
+});

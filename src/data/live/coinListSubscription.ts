@@ -42,7 +42,8 @@ export const createCoinListSubscription = (first: List) => {
   let scrolledAt = -Infinity;
   let viewport = { contentOffsetY: 0, viewportHeight: 10 * first.itemHeight };
 
-  const isStill = () => list.isFocused && !isScrolling && !isDragging;
+  // a drop may be told after the list has gone: only between start and stop anything is followed
+  const isStill = () => release !== undefined && !isScrolling && !isDragging;
 
   const deliver = () => {
     delivery = undefined;

@@ -33,13 +33,11 @@ export const usePick = () => {
   /** Adds to the list that the picker was opened for; after a sign-in the picks become the user's first list. */
   const addPicked = async () => {
     if (!params.multiSelected) return;
-    const { intro, watchlistSelected, callbackData } = params;
+    const { intro, watchlistSelected } = params;
     if (watchlistSelected && !intro) {
-      const list = await requestAddToWatchList(String(watchlistSelected.watchlist_id), picked);
-      if (!list) return;
-      callbackData?.(list);
+      const isDone = await requestAddToWatchList(String(watchlistSelected.watchlist_id), picked);
       // by then the user may have left
-      if (navigation.isFocused()) navigation.goBack();
+      if (isDone && navigation.isFocused()) navigation.goBack();
     } else {
       const isDone = !picked.length || (await requestAddWatchListDefault({ assets: picked }));
       if (isDone && navigation.isFocused()) navigateToBottomTab(navigation);

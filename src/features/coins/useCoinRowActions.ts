@@ -10,15 +10,14 @@ export type CoinRow = {
   coin: ListCoin;
   navigation?: Navigation;
   marketKind?: MarketKind;
-  isDragging: boolean;
   /** Allows the long press on coins without market data. */
   enableLogPress: boolean;
   onPress?: (coin: ListCoin) => void;
   onOpenBookmarkModal?: (coin: ListCoin) => void;
 };
 
-const press = ({ coin, navigation, marketKind, isDragging, onPress }: CoinRow) => {
-  if (isDragging || coin.deprecated) return;
+const press = ({ coin, navigation, marketKind, onPress }: CoinRow) => {
+  if (coin.deprecated) return;
   seedLivePriceFromCoin(coin);
   onPress?.(coin);
   if (!coin.id) return;
@@ -26,8 +25,8 @@ const press = ({ coin, navigation, marketKind, isDragging, onPress }: CoinRow) =
   navigation?.navigate('CoinDetail', { idOrSlug: coin.id, ...kind });
 };
 
-const longPress = ({ coin, isDragging, enableLogPress, onOpenBookmarkModal }: CoinRow) => {
-  if (!isDragging && (!coin.deprecated || enableLogPress)) onOpenBookmarkModal?.(coin);
+const longPress = ({ coin, enableLogPress, onOpenBookmarkModal }: CoinRow) => {
+  if (!coin.deprecated || enableLogPress) onOpenBookmarkModal?.(coin);
 };
 
 const pressBuy = ({ coin, navigation }: CoinRow) => {

@@ -8,7 +8,8 @@ import { normalizeWatchlist, WatchListsItemModel } from './models';
 type Id = number | string;
 type Coins = { assets: number[] };
 
-export type WatchlistFields = { name: string; is_default: boolean; is_public: boolean };
+/** A mark that is left out stays as it is. */
+export type WatchlistFields = { name: string; is_default?: boolean; is_public?: boolean };
 
 export type CollectionOptions = { ownerId?: Id; search?: string; sort?: string; isPublic?: boolean };
 

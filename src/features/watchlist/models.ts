@@ -52,7 +52,7 @@ export const WatchListModel = (source: unknown): WatchListModel => {
     images: readTexts(sent.images),
     volume: readFigure(sent.volume) ?? '',
     market_cap: readFigure(sent.market_cap) ?? '',
-    price_change_percent: readByPeriod(sent.price_change_percent, (change) => readFigure(change) ?? 0),
+    price_change_percent: readByPeriod(sent.price_change_percent, (change) => readFigure(change) ?? ''),
     most_loss: readByPeriod(sent.most_loss, readCoinName),
     most_profitable: readByPeriod(sent.most_profitable, readCoinName),
     coins: readCoins(sent.coins),
@@ -101,6 +101,9 @@ export const WatchListsItemModel = (source: unknown): WatchListsItemModel | unde
     is_public: readFlag(sent.is_public),
   };
 };
+
+/** What a row among others tells of a list, until the list itself has come. */
+export const getItemWatchlist = (item: { id: Numeric }) => WatchListModel({ ...item, watchlist_id: item.id });
 
 declare module '@/ui/navigation/routes' {
   // what the pages about a watchlist receive

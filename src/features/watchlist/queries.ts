@@ -1,5 +1,6 @@
 import {
   infiniteQueryOptions,
+  keepPreviousData,
   type QueryClient,
   queryOptions,
   useInfiniteQuery,
@@ -24,6 +25,7 @@ import {
   type CollectionOptions,
 } from './api';
 import { normalizeWatchlist, type WatchListModel } from './models';
+import { orderCoins } from './order';
 
 const SNAPSHOT_KEY = 'cached_default_watchlist';
 
@@ -83,8 +85,34 @@ export const getWatchlistDetailQueryOptions = ({ watchlistId = '', isPublic = fa
     ...keepFor(STALE.MINUTES.FIVE),
   });
 
-export const useWatchlistDetailQuery = (options: DetailOptions) =>
-  useQuery({ ...getWatchlistDetailQueryOptions(options), enabled: Boolean(options.watchlistId) });
+/** One of the user's own lists. */
+export const useWatchlistDetailQuery = (watchlistId?: Numeric) =>
+  useQuery({ ...getWatchlistDetailQueryOptions({ watchlistId }), enabled: Boolean(watchlistId) });
+
+/** Somebody's public list; the former one stays until it is there. */
+export const usePublicWatchlistQuery = (watchlistId: Numeric) =>
+  useQuery({ ...getWatchlistDetailQueryOptions({ watchlistId, isPublic: true }), placeholderData: keepPreviousData });
+
+/** Takes over one of the user's lists as the server has answered it. */
+export const setWatchlistQueryData = (queryClient: QueryClient, list: WatchListModel) =>
+  queryClient.setQueryData(getWatchlistDetailQueryOptions({ watchlistId: list.watchlist_id }).queryKey, {
+    data: list,
+    meta: undefined,
+  });
+
+type Order = { watchlistId: Numeric; assets: number[] };
+
+/** Puts the coins of one of the user's lists in an order, wherever this phone holds the list. */
+export const setWatchlistOrder = (queryClient: QueryClient, { watchlistId, assets }: Order) => {
+  const reorder = (list: WatchListModel) => ({ ...list, coins: orderCoins(list.coins, assets) });
+  const standard = queryClient.getQueryData(getDefaultWatchlistQueryOptions().queryKey);
+  if (standard?.data && String(standard.data.watchlist_id) === String(watchlistId)) {
+    setDefaultWatchlistQueryData(queryClient, { ...standard, data: reorder(standard.data) }, { normalize: false });
+  }
+  queryClient.setQueryData(getWatchlistDetailQueryOptions({ watchlistId }).queryKey, (detail) =>
+    detail?.data ? { ...detail, data: reorder(detail.data) } : detail,
+  );
+};
 
 export const getWatchlistCollectionInfiniteQueryOptions = (options: CollectionOptions) => {
   const { ownerId, search, sort, isPublic = true } = options;

@@ -51,8 +51,8 @@ const signIn = async () => {
 const { queryKey } = getDefaultWatchlistQueryOptions();
 const getBookmarks = () => [...getWatchlistCoinIds(queryClient.getQueryData(queryKey)?.data)];
 
-const openActions = async (listChanged?: () => void) => {
-  const { result } = await renderHook(() => useWatchlistActions(listChanged), { wrapper });
+const openActions = async () => {
+  const { result } = await renderHook(() => useWatchlistActions(), { wrapper });
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   const confirm = async (coin: { id: number | string }) => {
     await act(() => result.current.handleOpenModal(coin));
@@ -68,8 +68,7 @@ const openActions = async (listChanged?: () => void) => {
 
 test('the first bookmark makes the list, the next ones change it', async () => {
   await signIn();
-  const listChanged = jest.fn();
-  const { confirm } = await openActions(listChanged);
+  const { confirm } = await openActions();
   expect(queryClient.getQueryData(queryKey)).toEqual({ data: null, status: 'success' });
 
   expect(await confirm({ id: '1' })).toEqual({ bookmarked: false, success: true });
@@ -77,19 +76,17 @@ test('the first bookmark makes the list, the next ones change it', async () => {
   expect(getBookmarks()).toEqual([1, 2]);
   expect(await confirm({ id: 1 })).toEqual({ bookmarked: true, success: true });
   expect(getBookmarks()).toEqual([2]);
-  expect(listChanged).toHaveBeenCalledTimes(3);
   expect(JSON.parse(storage.get('cached_default_watchlist') ?? '').data.coins).toHaveLength(1);
 });
 
-test('a reply that names no list is no success and leaves the bookmarks', async () => {
+test('a change that is answered with nothing is done all the same', async () => {
   await signIn();
   const { confirm } = await openActions();
   await confirm({ id: 1 });
   const id = queryClient.getQueryData(queryKey)?.data?.watchlist_id;
   const path = `/app/api/v1/watchlist/${id}/add-coin`;
-  await switchBackend('answers', { method: 'POST', path, body: { status: 'success' } });
-  expect(await confirm({ id: 2 })).toEqual({ bookmarked: false, success: false });
-  expect(getBookmarks()).toEqual([1]);
+  await switchBackend('answers', { method: 'POST', path, status: 204 });
+  expect(await confirm({ id: 2 })).toEqual({ bookmarked: false, success: true });
 });
 
 test('without a list there is nothing to remove', async () => {

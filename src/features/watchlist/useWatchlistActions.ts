@@ -11,7 +11,6 @@ import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import type { Navigation } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
 
-import { type WatchListModel } from './models';
 import {
   useAddCoinsToDefaultWatchlistMutation,
   useAddCoinsToWatchlistMutation,
@@ -26,7 +25,7 @@ type BookmarkModal = { show: boolean; bookmarked: boolean; coin: BookmarkCoin };
 
 export type WatchlistAction = 'alarm' | 'add_watchlist' | 'remove_watchlist';
 
-export type ActionResult = { success: boolean; data?: WatchListModel; authRequired?: true };
+export type ActionResult = { success: boolean; authRequired?: true };
 
 type Change = { assets: number[]; watchlist_id: Numeric };
 
@@ -48,7 +47,7 @@ const getAlarmCoin = (coin: BookmarkCoin) => ({
 });
 
 /** Bookmarks coins and opens their alarms for signed-in users; others are led to the sign-in. */
-export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void) => {
+export const useWatchlistActions = () => {
   const navigation = useNavigation<Navigation>();
   const toast = useToast();
   const { value } = useTranlator();
@@ -81,23 +80,24 @@ export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void
     return { success: false, authRequired: true };
   };
 
-  const run = async (request: Promise<WatchListModel | null>, message: string): Promise<ActionResult> => {
+  const run = async (request: Promise<unknown>, message: string): Promise<ActionResult> => {
     const coin = lastOpened.current;
-    let isSignInOver = false;
     setPendingBookmark(true);
-    const data = await request.catch(({ status }: RequestError) => {
-      isSignInOver = status === 401;
-      if (status === 0) toast({ type: 'warning', message: value.network_error });
-      if (status === 500) toast({ type: 'fail', message: value.server_error });
-      return null;
-    });
+    const failure = await request.then(
+      () => undefined,
+      (error: RequestError) => error,
+    );
     setPendingBookmark(false);
-    if (isSignInOver) return leadToSignIn();
-    if (!data) return FAILED;
+    if (failure) {
+      if (failure.status === 401) return leadToSignIn();
+      if (failure.status === 0) toast({ type: 'warning', message: value.network_error });
+      if (failure.status === 500) toast({ type: 'fail', message: value.server_error });
+      return FAILED;
+    }
     // a sheet that was opened meanwhile asks about another coin
     if (lastOpened.current === coin) closeBookmarkModal();
     setTimeout(() => toast({ type: 'success', message }), SHEET_CLOSED_MS);
-    return { success: true, data };
+    return { success: true };
   };
 
   const addToWatchlist = ({ assets, watchlist_id: watchlistId }: Change) =>
@@ -124,20 +124,15 @@ export const useWatchlistActions = (listChanged?: (list: WatchListModel) => void
       return { success: true };
     });
 
-  const report = (result: ActionResult) => {
-    if (result.data) listChanged?.(result.data);
-    return result;
-  };
-
   const handleBookmarkModal = async () => {
     if (!showBookmarkModal) return FAILED;
     const { coin, bookmarked } = showBookmarkModal;
-    return report(await whenSignedIn(() => changeBookmark(coin, bookmarked)));
+    return whenSignedIn(() => changeBookmark(coin, bookmarked));
   };
 
   const handleSwipeAction = async (coin: BookmarkCoin, action: WatchlistAction) => {
     if (action === 'alarm') return navigateToAlarm(getAlarmCoin(coin));
-    return report(await whenSignedIn(() => changeBookmark(coin, action === 'remove_watchlist')));
+    return whenSignedIn(() => changeBookmark(coin, action === 'remove_watchlist'));
   };
 
   return {

@@ -36,7 +36,6 @@ type PickSeveral = {
   multiSelected: true;
   intro?: boolean;
   watchlistSelected?: RouteRecord<'watchlist'>;
-  callbackData?: (watchlist: RouteRecord<'watchlist'>) => void;
 };
 
 /**
@@ -105,8 +104,13 @@ export type Routes = {
   Campain: { item: RouteRecord<'banner'> };
   PublicWatchList: undefined;
   MyWatchList: undefined;
-  WatchListCreateEdit: { callbackWatchlist?: () => void; editWatchlist?: RouteRecord<'watchlist'> };
-  SingleUsersWatchList: { userWatchlist: RouteRecord<'watchlist'> };
+  WatchListCreateEdit: {
+    /** The list to change; without it a new one is made. */
+    editWatchlist?: RouteRecord<'watchlist'>;
+    /** Takes the id of the list that is there now; none after a deletion. */
+    callbackWatchlist?: (change: 'create' | 'edit' | 'delete', watchlistId?: IdOrSlug) => void;
+  };
+  SingleUsersWatchList: { userWatchlist: { id: IdOrSlug } };
   StoryContent: { id: IdOrSlug };
   Notification: undefined;
   NotificationSettings: undefined;

@@ -104,9 +104,9 @@ export const usePagedList = ({
   };
 
   const renderFooter = () => {
-    if (!length) return null;
+    if (!length) return undefined;
     if (isError) return <RetryLine message={errorText} disabled={isFetching} onPress={retry} />;
-    return query.isFetchingNextPage ? placeholder : null;
+    return query.isFetchingNextPage ? placeholder : undefined;
   };
 
   return {

@@ -1,5 +1,3 @@
-import type { PanGesture } from 'react-native-gesture-handler';
-
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useCoinPriceUpdates } from '@/data/live/coinUpdates';
 import type { Navigation } from '@/ui/navigation/routes';
@@ -28,9 +26,8 @@ type Props = {
   /** Allows the long press on coins without market data. */
   enableLogPress?: boolean;
   hideBuyBtn?: boolean;
-  showDragHandle?: boolean;
-  isDragging?: boolean;
-  dragHandleGesture?: PanGesture;
+  /** Gives the row a handle in place of the buy button, and is called when somebody takes hold of it. */
+  onDrag?: () => void;
 };
 
 /** The row of every coin list, with live prices. */
@@ -44,16 +41,13 @@ export const CoinItem = ({
   onOpenBookmarkModal,
   enableLogPress = false,
   hideBuyBtn = false,
-  showDragHandle = false,
-  isDragging = false,
-  dragHandleGesture,
+  onDrag,
 }: Props) => {
   const coin = useCoinPriceUpdates(listed);
   const actions = useCoinRowActions({
     coin,
     navigation,
     marketKind,
-    isDragging,
     enableLogPress,
     onPress,
     onOpenBookmarkModal,
@@ -62,15 +56,8 @@ export const CoinItem = ({
 
   if (coin.banner_destination) return <BannerCoinItem item={coin} />;
   if (marketKind) {
-    const disabled = Boolean(coin.deprecated) || isDragging;
+    const disabled = Boolean(coin.deprecated);
     return <CoinItemMarketContent {...body} kind={marketKind} index={index} disabled={disabled} />;
   }
-  return (
-    <CoinItemContent
-      {...body}
-      showDragHandle={showDragHandle}
-      isDragging={isDragging}
-      dragHandleGesture={dragHandleGesture}
-    />
-  );
+  return <CoinItemContent {...body} onDrag={onDrag} />;
 };

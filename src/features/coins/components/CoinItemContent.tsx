@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { PanGesture } from 'react-native-gesture-handler';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -23,39 +22,17 @@ type Props = {
   onLongPress?: () => void;
   onPressBuy: () => void;
   hideBuyBtn: boolean;
-  showDragHandle: boolean;
-  isDragging: boolean;
-  dragHandleGesture?: PanGesture;
+  onDrag?: () => void;
 };
 
-const Content = ({
-  coin,
-  timeKey,
-  onPress,
-  onLongPress,
-  onPressBuy,
-  hideBuyBtn,
-  showDragHandle,
-  isDragging,
-  dragHandleGesture,
-}: Props) => {
+const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, onDrag }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const isPersian = language === 'fa';
   const isDeprecated = Boolean(coin.deprecated);
 
   const renderLast = () => {
-    if (showDragHandle && dragHandleGesture) {
-      return (
-        <DragHandle
-          color={color.COLOR_TEXT_200}
-          activeColor={color.COLOR_PRIMARY}
-          isActive={isDragging}
-          accessibilityLabel={isPersian ? 'جابه‌جایی ارز' : 'Reorder coin'}
-          gesture={dragHandleGesture}
-        />
-      );
-    }
+    if (onDrag) return <DragHandle name={coin.name ?? ''} onDrag={onDrag} />;
     if (hideBuyBtn || isDeprecated || !isPersian) return null;
     return <BuyButton label={`${value.buy} ${coin.name}`} iconSize={16} onPress={onPressBuy} />;
   };
@@ -66,7 +43,7 @@ const Content = ({
       accessibilityLabel={coin.name}
       onPress={onPress}
       onLongPress={onLongPress}
-      style={[columns.row, styles.halves, isDragging && { backgroundColor: color.COLOR_SURFACE_200 }]}
+      style={[columns.row, styles.halves]}
     >
       <View style={[columns.content, { borderBottomColor: color.COLOR_BORDER_100 }, isDeprecated && styles.deprecated]}>
         <View style={columns.rank}>
@@ -89,7 +66,7 @@ const Content = ({
             </View>
           </>
         )}
-        {(hasBuyColumn() || showDragHandle) && <View style={columns.last}>{renderLast()}</View>}
+        {(hasBuyColumn() || onDrag) && <View style={columns.last}>{renderLast()}</View>}
       </View>
       {isDeprecated && (
         <Text size={12} style={[styles.notice, { color: color.COLOR_TEXT_500 }]}>
@@ -105,7 +82,7 @@ const shownFields = [
   ...(['type', 'fa_symbol', 'fa_name', 'logo', 'deprecated'] as const),
 ];
 
-const shownProps = ['timeKey', 'hideBuyBtn', 'showDragHandle', 'isDragging', 'dragHandleGesture'] as const;
+const shownProps = ['timeKey', 'hideBuyBtn', 'onDrag'] as const;
 
 /**
  * The body of the plain coin row. Ticks change figures that it does not show; only those that it shows draw it again.

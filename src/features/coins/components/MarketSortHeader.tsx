@@ -21,10 +21,12 @@ type Props = {
   sortList?: (sort: SortKey) => void;
   /** The period of the change column; the market list's when empty. */
   swayTime?: string;
+  /** The rows end in something else than a buy button. */
+  hideBuyTitle?: boolean;
 };
 
 /** The column titles above plain coin rows: a press sorts. */
-export const MarketSortHeader = ({ sort, sortList, swayTime }: Props) => {
+export const MarketSortHeader = ({ sort, sortList, swayTime, hideBuyTitle = false }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const { sortCoinTime } = useMarketSettings();
@@ -60,9 +62,9 @@ export const MarketSortHeader = ({ sort, sortList, swayTime }: Props) => {
       {renderColumn('name', `${value.coinname} / ${value.marketcap}`, styles.name)}
       {renderColumn('price', value.coinprice, classicColumns.price)}
       {renderColumn('price_change', `${swayTime || sortCoinTime || '24h'} %`, [classicColumns.change, styles.centred])}
-      {hasBuyColumn() && (
+      {(hideBuyTitle || hasBuyColumn()) && (
         <View style={styles.buy}>
-          {language === 'fa' && (
+          {language === 'fa' && !hideBuyTitle && (
             <Text size={10} style={{ color: color.COLOR_TEXT_300 }}>
               {value.coinbuy}
             </Text>

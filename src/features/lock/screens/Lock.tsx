@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { useIsSignedIn } from '@/data/session/owner';
+import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Container } from '@/ui/layout/Container';
 
 import { DangerZone } from '../components/DangerZone';
 import { RadioSelector } from '../components/RadioSelector';
-import { SwitchRow } from '../components/SwitchRow';
 import { UnlockModal } from '../components/UnlockModal';
 import { useLockSettings } from '../useLockSettings';
 

@@ -10,6 +10,7 @@ import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
 import type { WatchListsItemModel } from '../models';
+import { assetWords } from './assetWords';
 import { AgeBadge, LabelBadge, LikeBadge } from './WatchListBadges';
 
 type Props = {
@@ -23,8 +24,6 @@ type Props = {
   /** How far the mark reaches beyond the row's sides. */
   tintBleed?: number;
 };
-
-const assetWords = { fa: 'ارز', en: 'Assets' };
 
 /** The row of a whole watchlist. */
 export const WatchListItem = ({

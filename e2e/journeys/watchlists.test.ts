@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { journey, settled } from '../journey.ts';
+import { signIn } from '../steps.ts';
+
+const names = ['Bitcoin', 'Ethereum', 'Tether', 'Solana'];
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+
+/** The coins from top to bottom. */
+const readOrder = (page: Page) =>
+  page
+    .getByLabel(/^جابه‌جایی /)
+    .evaluateAll((handles) =>
+      handles
+        .toSorted((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
+        .map((handle) => handle.getAttribute('aria-label')?.replace('جابه‌جایی ', '')),
+    );
+
+const waitForOrder = async (page: Page, order: string[]) => {
+  const end = Date.now() + 15_000;
+  while (String(await readOrder(page)) !== String(order) && Date.now() < end) {
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+  assert.deepEqual(await readOrder(page), order);
+};
+
+/** Holds the coin's handle and moves it by so many rows. */
+const drag = async (page: Page, name: string, rows: number) => {
+  const box = await page.getByLabel(`جابه‌جایی ${name}`, { exact: true }).boundingBox();
+  assert.ok(box);
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  // the time of a grip
+  await page.waitForTimeout(300);
+  await page.mouse.move(x, y + rows * 64, { steps: 10 });
+  await page.mouse.up();
+};
+
+journey(
+  'makes a watchlist, puts it in order by hand, finds it so again and deletes it',
+  { stored: { ...settled('fa'), watchlist_drag_guide_seen: '1' }, at: '/?open=Login' },
+  async (page) => {
+    await signIn(page);
+    await button(page, 'تحت نظر').click();
+    await button(page, 'دیده‌بان من').click();
+    await button(page, 'ساخت لیست جدید').click();
+    await page.getByRole('textbox', { name: 'نام لیست' }).fill('بلندمدت');
+    await button(page, 'ذخیره تغییرات').click();
+
+    await button(page, 'بلندمدت').waitFor();
+    await button(page, 'افزودن ارز').click();
+    for (const name of names) await button(page, name).click();
+    await button(page, 'افزودن ارز').click();
+    await waitForOrder(page, names);
+
+    await drag(page, 'Solana', -3);
+    const order = ['Solana', 'Bitcoin', 'Ethereum', 'Tether'];
+    await waitForOrder(page, order);
+    await button(page, 'قیمت').click();
+    await waitForOrder(page, ['Tether', 'Solana', 'Ethereum', 'Bitcoin']);
+
+    await page.goto(new URL('/?open=MyWatchList', page.url()).href);
+    await button(page, 'دیده‌بان من').click();
+    await button(page, 'بلندمدت').click();
+    await waitForOrder(page, order);
+
+    await button(page, 'تنظیمات').click();
+    await button(page, 'حذف لیست تحت نظر').click();
+    await button(page, 'بله').click();
+    await button(page, 'دیده‌بان من').click();
+    await page.getByText('سبد').first().waitFor({ state: 'detached' });
+  },
+);
+
+journey(
+  'likes a public watchlist and copies it under a name of its own',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    await signIn(page);
+    await page.goto(new URL('/?open=PublicWatchList', page.url()).href);
+    await page.getByRole('textbox', { name: 'جستجو' }).fill('Blue');
+    await button(page, 'My long-term bag').waitFor({ state: 'detached' });
+    await button(page, 'Blue chips').click();
+
+    await button(page, /^پسندیدن/).click();
+    await page.getByRole('button', { name: /^پسندیدن/, pressed: true }).waitFor();
+    await button(page, 'کپی کردن لیست').click();
+    const name = page.getByRole('textbox', { name: 'نام لیست' });
+    assert.equal(await name.inputValue(), 'Blue chips');
+    await name.fill('آبی');
+    await button(page, 'ساخت').click();
+    await page.getByText('لیست تحت نظر با موفقیت ساخته شد').waitFor();
+
+    await page.goto(new URL('/?open=MyWatchList', page.url()).href);
+    await button(page, 'دیده‌بان من').click();
+    await button(page, 'آبی').click();
+    await page
+      .getByLabel(/^جابه‌جایی /)
+      .first()
+      .waitFor();
+  },
+);

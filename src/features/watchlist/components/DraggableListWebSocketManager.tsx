@@ -1,0 +1,139 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, RefreshControlProps } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import ReorderableList, { reorderItems, useReorderableDrag } from 'react-native-reorderable-list';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { useTheme } from '@/core/theme/theme';
+import type { CoinModel } from '@/data/coins/coin';
+import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
+
+const POST_DROP_SETTLE_MS = 300;
+
+/** The library would let other rows shine through the lifted one. */
+const SOLID = { opacity: 1 };
+
+type RowProps = {
+  coin: CoinModel;
+  index: number;
+  /** The place of the row that is off the ground; -1 when none is. */
+  lifted: SharedValue<number>;
+  renderItem: (coin: CoinModel, drag: () => void) => ReactElement;
+};
+
+const Row = ({ coin, index, lifted, renderItem }: RowProps) => {
+  const { color } = useTheme();
+  const drag = useReorderableDrag();
+  const { COLOR_SURFACE_100: ground, COLOR_SURFACE_200: raised } = color;
+  const style = useAnimatedStyle(() => ({ backgroundColor: lifted.get() === index ? raised : ground }));
+  return <Animated.View style={style}>{renderItem(coin, drag)}</Animated.View>;
+};
+
+type Props = {
+  coins: CoinModel[];
+  /** Prices are followed only while the screen is looked at. */
+  isFocused: boolean;
+  itemHeight: number;
+  /** What stands above the first row. */
+  headerHeight: number;
+  /** Draws a row; its handle calls `drag` when it is taken hold of. */
+  renderItem: RowProps['renderItem'];
+  /** Takes the coins in their new order, as soon as the row is let go. */
+  onDragEnd: (coins: CoinModel[]) => void;
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  ListHeaderComponent: ReactElement;
+  ListEmptyComponent: ReactElement;
+  refreshControl: ReactElement<RefreshControlProps>;
+};
+
+/** A coin list whose rows are put in order by hand. While one is moved, prices wait. */
+export const DraggableListWebSocketManager = ({
+  coins,
+  isFocused,
+  itemHeight,
+  headerHeight,
+  renderItem,
+  onDragEnd,
+  onScroll,
+  ...props
+}: Props) => {
+  const { color } = useTheme();
+  const lifted = useSharedValue(-1);
+  // from the lifting of a row until it has come to rest nothing else may change the list
+  const [held, setHeld] = useState<CoinModel[]>();
+  const shown = held ?? coins;
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const viewportHeight = useRef(10 * itemHeight);
+  const prices = useCoinListWebSocket({ coins: shown, isFocused, itemHeight, headerHeight, onScroll });
+  useEffect(() => () => clearTimeout(settling.current), []);
+
+  const getScrollEvent = (y: number) => {
+    const nativeEvent = { contentOffset: { x: 0, y }, layoutMeasurement: { width: 0, height: viewportHeight.current } };
+    return { nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>;
+  };
+  const scroll = (y: number) => prices.handleScroll(getScrollEvent(y));
+  const handleScroll = useAnimatedScrollHandler({
+    onScroll: ({ contentOffset }) => scheduleOnRN(scroll, contentOffset.y),
+  });
+
+  // operations that stay the same, or the lifting of one row would draw all others again
+  const latest = useRef({ shown, onDragEnd });
+  useEffect(() => {
+    latest.current = { shown, onDragEnd };
+  });
+  const lift = () => {
+    clearTimeout(settling.current);
+    setHeld(latest.current.shown);
+    prices.handleDragBegin();
+  };
+  const settle = () => {
+    settling.current = setTimeout(() => {
+      setHeld(undefined);
+      prices.handleDragEnd();
+    }, POST_DROP_SETTLE_MS);
+  };
+  const drop = (from: number, to: number) => {
+    if (from === to) settle();
+    else latest.current.onDragEnd(reorderItems(latest.current.shown, from, to));
+  };
+
+  return (
+    <ReorderableList
+      {...props}
+      data={shown}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => <Row coin={item} index={index} lifted={lifted} renderItem={renderItem} />}
+      onDragStart={({ index }) => {
+        'worklet';
+        lifted.set(index);
+        scheduleOnRN(lift);
+      }}
+      onDragEnd={({ from, to }) => {
+        'worklet';
+        lifted.set(-1);
+        scheduleOnRN(drop, from, to);
+      }}
+      onReorder={({ from, to }) => {
+        setHeld(reorderItems(shown, from, to));
+        settle();
+      }}
+      onScroll={handleScroll}
+      onScrollBeginDrag={prices.handleScrollBegin}
+      onMomentumScrollBegin={prices.handleScrollBegin}
+      onScrollEndDrag={prices.handleScrollEnd}
+      onMomentumScrollEnd={prices.handleScrollEnd}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => {
+        viewportHeight.current = nativeEvent.layout.height;
+      }}
+      getItemLayout={(_coins, index) => ({ length: itemHeight, offset: headerHeight + itemHeight * index, index })}
+      cellAnimations={SOLID}
+      autoscrollThreshold={0.2}
+      style={{ flex: 1, backgroundColor: color.COLOR_SURFACE_100 }}
+    />
+  );
+};

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { HeaderBase } from '@/ui/headers/HeaderBase';
+import { BackButton } from '@/ui/headers/HeaderButton';
+import { CoinsImagesHorizontal } from '@/ui/images/CoinsImagesHorizontal';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { LogoLoader } from '@/ui/loading/LogoLoader';
+import { Text } from '@/ui/text/Text';
+
+import type { WatchListModel } from '../models';
+import { assetWords } from './assetWords';
+
+type Props = { pendingWatchlist: boolean; currentWatchlist: WatchListModel };
+
+/** The header of somebody's public list: its name, and how many coins it holds. */
+export const UserWatchListHeader = ({ pendingWatchlist, currentWatchlist: list }: Props) => {
+  const navigation = useNavigation();
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  return (
+    <HeaderBase>
+      <View style={styles.side}>
+        <BackButton onPress={navigation.goBack} style={styles.back} />
+      </View>
+      <Text
+        size={16}
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.title, { color: color.COLOR_TEXT_400 }]}
+      >
+        {list.name || value.shared_watchlists}
+      </Text>
+      <View style={[styles.side, styles.end]}>
+        {pendingWatchlist ? (
+          <LogoLoader size={20} accessibilityLabel={value.loading_text} />
+        ) : (
+          <>
+            <Text size={12} farsiNum={language === 'fa'} style={{ color: color.COLOR_TEXT_300 }}>
+              {`${list.items_count} ${assetWords[language]}`}
+            </Text>
+            <CoinsImagesHorizontal images={list.images} size={24} />
+          </>
+        )}
+      </View>
+    </HeaderBase>
+  );
+};
+
+const styles = StyleSheet.create({
+  side: { width: 110, flexDirection: 'row', alignItems: 'center' },
+  back: { width: LayoutConstants.HeaderHeight, height: LayoutConstants.HeaderHeight },
+  title: { flex: 1, textAlign: 'center' },
+  end: { height: '100%', justifyContent: 'flex-end', gap: 10, paddingRight: 15 },
+});

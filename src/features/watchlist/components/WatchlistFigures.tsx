@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { _calculateTime } from '@/core/dates/dates';
+import { useTranlator } from '@/core/language/language';
+import { createFormatters } from '@/core/numbers/formatters';
+import { useTheme } from '@/core/theme/theme';
+import { getMostValue, getPriceChangePercenstValue } from '@/core/utils/lists';
+import type { Numeric } from '@/data/coins/numeric';
+import { imageURL } from '@/data/requests/addresses';
+import { CoinLogo } from '@/ui/images/CoinLogo';
+import { Text } from '@/ui/text/Text';
+
+import type { WatchListModel } from '../models';
+
+const { usd } = createFormatters({ precision: 'medium' });
+const { percent } = createFormatters();
+
+const MISSING = '—';
+const write = (figure: Numeric, { toPlainString }: typeof usd) => (figure === '' ? MISSING : toPlainString(figure));
+
+type CellProps = { label: string; isFirst?: boolean; children: ReactNode };
+
+const Cell = ({ label, isFirst = false, children }: CellProps) => {
+  const { color } = useTheme();
+  return (
+    <View style={[styles.cell, !isFirst && { borderLeftWidth: 1, borderColor: color.COLOR_BORDER_200 }]}>
+      <Text size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+        {label}
+      </Text>
+      {children}
+    </View>
+  );
+};
+
+type FigureProps = { children: string; ink?: string; farsiNum?: boolean };
+
+const Figure = ({ children, ink, farsiNum }: FigureProps) => {
+  const { color } = useTheme();
+  return (
+    <Text
+      size={13}
+      weight="bold"
+      numberOfLines={1}
+      farsiNum={farsiNum}
+      style={[styles.figure, { color: ink ?? color.COLOR_TEXT_500 }]}
+    >
+      {children}
+    </Text>
+  );
+};
+
+const Coin = ({ slug, symbol }: ReturnType<typeof getMostValue>) =>
+  slug ? (
+    <View style={styles.coin}>
+      <CoinLogo size={16} logo={`${imageURL}/${encodeURIComponent(slug)}/64x64.png`} />
+      <Figure>{symbol}</Figure>
+    </View>
+  ) : (
+    <Figure>{MISSING}</Figure>
+  );
+
+type Props = { watchlist: WatchListModel; period: string };
+
+/** What the servers compute for a whole watchlist. */
+export const WatchlistFigures = ({ watchlist, period }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const change = getPriceChangePercenstValue(watchlist.price_change_percent, period);
+  const direction = Number(change) < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
+
+  return (
+    <View>
+      <View style={styles.row}>
+        <Cell isFirst label={value.watchlist_header_first_left}>
+          <Figure>{write(watchlist.market_cap, usd)}</Figure>
+        </Cell>
+        <Cell label={`${value.watchlist_header_first_center} (${period})`}>
+          <Figure ink={change === '' ? undefined : direction}>{write(change, percent)}</Figure>
+        </Cell>
+        <Cell label={value.watchlist_header_first_right}>
+          <Figure>{write(watchlist.volume, usd)}</Figure>
+        </Cell>
+      </View>
+      <View style={[styles.line, { backgroundColor: color.COLOR_BORDER_200 }]} />
+      <View style={styles.row}>
+        <Cell isFirst label={value.watchlist_header_second_left}>
+          <Coin {...getMostValue(watchlist.most_loss, period)} />
+        </Cell>
+        <Cell label={value.watchlist_header_second_center}>
+          <Coin {...getMostValue(watchlist.most_profitable, period)} />
+        </Cell>
+        <Cell label={value.watchlist_header_second_right}>
+          <Figure farsiNum={language === 'fa'}>{_calculateTime(watchlist.created_date, language) || MISSING}</Figure>
+        </Cell>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: 48, alignItems: 'center' },
+  line: { height: StyleSheet.hairlineWidth },
+  cell: { flex: 1, height: 38, alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 4 },
+  figure: { flexShrink: 1 },
+  coin: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

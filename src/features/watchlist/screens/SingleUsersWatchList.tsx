@@ -1,0 +1,70 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useTranlator } from '@/core/language/language';
+import { isRetryableRequestError } from '@/data/requests/errors';
+import { useProfileData } from '@/features/profile';
+import { Container } from '@/ui/layout/Container';
+import type { Navigation, Routes } from '@/ui/navigation/routes';
+import { useFailureToast } from '@/ui/toast/useFailureToast';
+
+import { SortListSheet } from '../components/SortListSheet';
+import { UserWatchListHeader } from '../components/UserWatchListHeader';
+import { WatchlistCollectionSheet } from '../components/WatchlistCollectionSheet';
+import { WatchlistCopySheet } from '../components/WatchlistCopySheet';
+import { WatchlistTable } from '../components/WatchlistTable';
+import { WatchlistTopHeader } from '../components/WatchlistTopHeader';
+import { getItemWatchlist } from '../models';
+import { usePublicWatchlistQuery } from '../queries';
+import { useLikeWatchlist } from '../useLikeWatchlist';
+
+/** Somebody's public watchlist, and the way to their other ones. */
+export const SingleUsersWatchList = () => {
+  const navigation = useNavigation<Navigation>();
+  const { userWatchlist } = useRoute<RouteProp<Routes, 'SingleUsersWatchList'>>().params;
+  const { value } = useTranlator();
+  const isKnown = useProfileData().user_id !== 0;
+  const like = useLikeWatchlist();
+  const [chosen, setChosen] = useState(userWatchlist);
+  const [sheet, setSheet] = useState<'lists' | 'period' | 'copy'>();
+  const closeSheet = () => setSheet(undefined);
+  const { data, isFetching, error, errorUpdatedAt, refetch } = usePublicWatchlistQuery(chosen.id);
+  const hasFailed = isRetryableRequestError(error);
+  useFailureToast({ failedAt: hasFailed ? errorUpdatedAt : 0, message: value.server_error, type: 'fail' });
+  const list = data?.data ?? getItemWatchlist(chosen);
+
+  return (
+    <Container>
+      <UserWatchListHeader pendingWatchlist={isFetching} currentWatchlist={list} />
+      <WatchlistTable
+        watchlist={list}
+        firstSort="rank"
+        figures={
+          <WatchlistTopHeader
+            currentWatchlist={list}
+            onPressName={() => setSheet('lists')}
+            onPressPeriod={() => setSheet('period')}
+            publicActions={{
+              like: () => like(list.watchlist_id, !list.user_liked),
+              copy: () => (isKnown ? setSheet('copy') : navigation.navigate('Login')),
+            }}
+          />
+        }
+        isFetching={isFetching}
+        hasFailed={hasFailed}
+        refresh={refetch}
+      />
+      {sheet === 'lists' && list.owner && (
+        <WatchlistCollectionSheet
+          title={value.whatchListUser}
+          owner={list.owner}
+          currentWatchlist={list}
+          onConfirm={setChosen}
+          onCancel={closeSheet}
+        />
+      )}
+      {sheet === 'copy' && <WatchlistCopySheet watchlistData={list} onCancel={closeSheet} />}
+      <SortListSheet isVisible={sheet === 'period'} onClose={closeSheet} />
+    </Container>
+  );
+};
