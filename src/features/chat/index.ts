@@ -1,0 +1,3 @@
+export { ChatReportItem } from './actions/components/ChatReportItem';
+export { CHAT_REPORT_REASONS } from './actions/reasons';
+export { ChatItemSkeleton } from './components/ChatItemSkeleton';
