@@ -15,7 +15,9 @@ export const holdingSums = (asset: Asset, transactions: Transaction[], time: num
   const buys = transactions.filter(({ isBuy }) => isBuy);
   const sells = transactions.filter(({ isBuy }) => !isBuy);
   const tomanCost = (row: Transaction) => costOf(row) * row.dollarRate;
-  const amount = Math.max(Number(total(transactions, signedAmount).toPrecision(12)), 0);
+  const held = total(transactions, signedAmount);
+  // sums of decimals leave a speck when everything has been sold
+  const amount = held > 1e-9 * total(buys, (row) => row.amount) ? Number(held.toPrecision(12)) : 0;
   const price = asset.deprecated ? 0 : (priceAt(asset, time) ?? 0);
   const toman = asset.deprecated ? 0 : (tomanAt(asset, time) ?? 0);
   const spent = total(buys, costOf);

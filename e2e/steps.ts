@@ -7,9 +7,12 @@ const signInTexts = {
 
 type Language = keyof typeof signInTexts;
 
-export const askForCode = async (page: Page, language: Language = 'fa') => {
+/** A user with some of everything. */
+const USER = '۰۹۱۲۰۰۰۰۰۰۱';
+
+export const askForCode = async (page: Page, language: Language = 'fa', user = USER) => {
   const { address, send } = signInTexts[language];
-  await page.getByLabel(address).fill('۰۹۱۲۰۰۰۰۰۰۱');
+  await page.getByLabel(address).fill(user);
   await page.getByRole('button', { name: send }).click();
 };
 
@@ -20,8 +23,8 @@ export const enterCode = async (page: Page, code: string, language: Language = '
 };
 
 /** From the sign-in page to wherever it leads. */
-export const signIn = async (page: Page, language?: Language) => {
-  await askForCode(page, language);
+export const signIn = async (page: Page, language?: Language, user?: string) => {
+  await askForCode(page, language, user);
   await enterCode(page, '12345', language);
 };
 
@@ -37,3 +40,10 @@ export const scrollTo = async (page: Page, target: Locator, distance = 600) => {
   }
   await shown.waitFor();
 };
+
+/** To another app: the browser tells the page only when its tab is covered. */
+export const leaveApp = (page: Page) =>
+  page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { journey, settled } from '../journey.ts';
+import { leaveApp } from '../steps.ts';
 
 const typePin = async (page: Page, pin: string) => {
   for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
@@ -27,12 +28,6 @@ journey('set a PIN, unlock the app with it, remove it', { stored: settled('fa'),
   await page.reload();
   await pinSwitch.waitFor();
 });
-
-const leaveApp = (page: Page) =>
-  page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  });
 
 journey(
   'the lock covers an open sheet and everything below it',

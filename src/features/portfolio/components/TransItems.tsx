@@ -22,7 +22,9 @@ type RowProps = { title: string; figure: Comparison; toman?: boolean };
 /** A figure of the trade beside what it is now. */
 const CustomTrans = ({ title, figure, toman }: RowProps) => {
   const { color } = useTheme();
+  const isPersian = useTranlator().language === 'fa';
   const direction = useDirection();
+  const place = { justifyContent: isPersian ? 'flex-end' : 'flex-start' } as const;
   const write = toman ? figures.toman : figures.usd;
   const change = calculatePercentChange(figure.now, figure.past);
   return (
@@ -30,7 +32,7 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
       <Text size={12} numberOfLines={2} style={[styles.title, { color: color.COLOR_TEXT_200, ...direction.align }]}>
         {title}
       </Text>
-      <View style={styles.now}>
+      <View style={[styles.now, place]}>
         <Text size={12} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
           {write(figure.now)}
         </Text>
@@ -44,7 +46,7 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
           </Text>
         )}
       </View>
-      <View style={styles.past}>
+      <View style={[styles.past, place]}>
         <Text size={12} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
           {write(figure.past)}
         </Text>

@@ -1,0 +1,92 @@
+import type { Page } from 'playwright-core';
+
+import { backend, journey, settled } from '../journey.ts';
+import { leaveApp, signIn } from '../steps.ts';
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).locator('visible=true');
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
+
+const openPortfolio = async (page: Page, user?: string) => {
+  await signIn(page, 'en', user);
+  await page.getByRole('tab', { name: 'Portfolio' }).click();
+};
+
+journey(
+  'record a purchase and a sale, correct them, and see every sum follow',
+  { stored: settled('en'), at: '/?open=Login' },
+  async (page) => {
+    await openPortfolio(page, '۰۹۱۲۰۰۰۰۰۰۲');
+    await press(page, 'Add Portfolio');
+    await page.getByLabel('Portfolio Name').fill('Savings');
+    await press(page, 'Save');
+    await press(page, 'Add first transaction');
+    await shown(page, 'Bitcoin').first().click();
+    await press(page, 'Unit');
+    await page.getByLabel('Total Buy').fill('2');
+    await page.getByLabel('Buy Price').fill('100');
+
+    // what was typed survives a failure and a new sign-in, and two presses record one purchase
+    await backend('expire', { refresh: true });
+    await press(page, 'Add Transaction');
+    await signIn(page, 'en', '۰۹۱۲۰۰۰۰۰۰۲');
+    await page.getByRole('button', { name: 'Add Transaction' }).last().dblclick();
+    await shown(page, '2 BTC').waitFor();
+
+    await press(page, 'Operation, Bitcoin');
+    await press(page, 'Add Transaction');
+    await press(page, 'Sell');
+    await press(page, /Total Balance/);
+    await press(page, 'Add Transaction');
+    await shown(page, '0 BTC').waitFor();
+
+    await page.getByRole('button', { name: /^Bitcoin, / }).click();
+    await shown(page, 'Sell (2 BTC)').waitFor();
+    await shown(page, '$200').waitFor();
+    await page.getByRole('button', { name: 'Edit Transaction' }).last().click();
+    await page.getByLabel('Total Buy').fill('3');
+    await press(page, 'Edit Transaction');
+    await shown(page, '$300').waitFor();
+    await page.getByRole('button', { name: 'Delete Transaction' }).first().click();
+    await press(page, 'Delete');
+    await shown(page, 'Sell (2 BTC)').waitFor({ state: 'detached' });
+    await press(page, 'Back');
+    await shown(page, '3 BTC').waitFor();
+  },
+);
+
+journey(
+  'switch to another portfolio, rename and delete it',
+  { stored: settled('en'), at: '/?open=Login' },
+  async (page) => {
+    await openPortfolio(page);
+    await press(page, /^Portfolios List, پس‌انداز بلندمدت/);
+    await press(page, 'سبد آزمایشی');
+    await shown(page, 'Notcoin').waitFor();
+
+    await press(page, 'Edit Portfolio');
+    await page.getByLabel('Portfolio Name').fill('Tryout');
+    await press(page, 'Save');
+    await press(page, 'Portfolios List, Tryout');
+    await press(page, 'Close');
+
+    await press(page, 'Edit Portfolio');
+    await press(page, 'Delete');
+    await press(page, 'Delete');
+    await page.getByRole('button', { name: /^Portfolios List, پس‌انداز بلندمدت/ }).waitFor();
+  },
+);
+
+journey('the lock of the portfolio covers it alone', { stored: settled('en'), at: '/?open=Login' }, async (page) => {
+  await openPortfolio(page);
+  await press(page, 'Operation, Bitcoin');
+  await shown(page, 'Delete Coin').waitFor();
+  await page.evaluate(() => localStorage.setItem('qevlora\\lock_type', 'portfolio'));
+  await leaveApp(page);
+  await shown(page, 'Enter your pincode').waitFor();
+  await shown(page, 'Delete Coin').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Operation, Bitcoin' }).waitFor({ state: 'detached' });
+
+  await page.getByRole('tab', { name: 'Market' }).click();
+  await shown(page, 'Enter your pincode').waitFor({ state: 'detached' });
+});
