@@ -4,15 +4,24 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Browser, CDPSession } from 'playwright-core';
 
-import { APP } from '../e2e/addresses.ts';
+import { APP, BACKEND } from '../e2e/addresses.ts';
 import { openBrowser } from '../e2e/browser.ts';
 import { globalSetup, globalTeardown } from '../e2e/setup.ts';
+import { signIn } from '../e2e/steps.ts';
 
 const ROUNDS = 3;
 
-const lists = [
+type List = { name: string; address: string; flings: number; signedIn?: boolean };
+
+const lists: List[] = [
   { name: '2,000 rows', address: '/?develop=coinRows', flings: 12 },
   { name: 'market list', address: '/?open=HomeMarketList&kind=crypto', flings: 12 },
+  {
+    name: 'portfolio of 200 assets',
+    address: '/?open=BottomTabs&screen=TabsInner&params={"screen":"Portfolio"}',
+    flings: 12,
+    signedIn: true,
+  },
   // it ends there
   { name: 'home', address: '/', flings: 6 },
 ];
@@ -51,8 +60,30 @@ const recordFrames = async (devtools: CDPSession, scroll: () => Promise<void>) =
   return frames;
 };
 
-const measure = async (browser: Browser, { address, flings }: (typeof lists)[number]) => {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+/** What the phone of a user with a large portfolio holds. */
+const signInOnce = async (browser: Browser) => {
+  const asset = { name: 'Asset', symbol: 'AST', amount: '12.5', usd: 20, value_usd: 250, pnl_usd: -3, pnl_irt: 4e5 };
+  const assets = Array.from({ length: 200 }, (_, index) => ({ ...asset, asset_id: index + 1 }));
+  const data = { id: 'large', name: 'Large', value_usd: 50_000, assets };
+  const answer = { method: 'GET', path: '/app/api/v1/portfolio', query: 'is_default=true', times: 100 };
+  await fetch(`${BACKEND}/stand-in/answers`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ ...answer, status: 200, body: { status: 'success', data } }),
+  });
+  const context = await browser.newContext();
+  const page = await context.newPage();
+  await page.goto(`${APP}/?open=Login`);
+  await signIn(page);
+  await page.getByRole('tab').first().waitFor();
+  const stored = await context.storageState();
+  await context.close();
+  return stored;
+};
+
+const measure = async (browser: Browser, { address, flings, signedIn }: List) => {
+  const storageState = signedIn ? await signInOnce(browser) : undefined;
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, storageState });
   const page = await context.newPage();
   await page.addInitScript(() => {
     localStorage.setItem('qevlora\\ASYNC_CHOOSED_LANGUAGE', 'fa');

@@ -45,43 +45,37 @@ export const PortfolioNameSheet = ({ portfolio, onCreated, onDeleted, onClosed }
   const remove = useDeletePortfolioMutation();
   const isBusy = create.isPending || rename.isPending || remove.isPending;
 
-  const finish = async (change: Promise<() => void>, message: string) => {
+  const close = () => sheet.current?.dismiss();
+  const finish = (message: string) => {
+    close();
+    toast({ type: 'success', message });
+  };
+
+  const save = async () => {
+    if (!name.trim()) return;
     try {
-      const report = await change;
-      sheet.current?.dismiss();
-      toast({ type: 'success', message });
-      report();
+      if (portfolio) {
+        await rename.mutateAsync({ portfolioId: portfolio.id, name });
+        finish(value.portfo_edited);
+      } else {
+        const created = await create.mutateAsync(name);
+        finish(value.portfo_created);
+        onCreated(created?.id);
+      }
     } catch (failure) {
       showFailure(failure);
     }
   };
 
-  const save = async () => {
-    if (!name.trim()) return;
-    if (portfolio) {
-      const renamed = rename.mutateAsync({ portfolioId: portfolio.id, name });
-      await finish(
-        renamed.then(() => () => {}),
-        value.portfo_edited,
-      );
-    } else {
-      const created = create.mutateAsync(name);
-      await finish(
-        created.then((made) => () => onCreated(made?.id)),
-        value.portfo_created,
-      );
+  const deletePortfolio = async (portfolioId: string) => {
+    try {
+      await remove.mutateAsync(portfolioId);
+      finish(value.portfo_deleted);
+      onDeleted();
+    } catch (failure) {
+      showFailure(failure);
     }
   };
-
-  const deletePortfolio = async (portfolioId: string) => {
-    const deleted = remove.mutateAsync(portfolioId);
-    await finish(
-      deleted.then(() => onDeleted),
-      value.portfo_deleted,
-    );
-  };
-
-  const close = () => sheet.current?.dismiss();
 
   return (
     <SheetModal ref={sheet} isVisible onDismiss={onClosed}>

@@ -141,8 +141,16 @@ const styles = StyleSheet.create({
   what: { flex: 1, minWidth: 0, gap: 4 },
   button: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
   columns: { alignItems: 'center', gap: 8, height: 28, paddingHorizontal: 12 },
-  row: { alignItems: 'center', gap: 8, minHeight: 40, paddingHorizontal: 12, borderTopWidth: StyleSheet.hairlineWidth },
+  row: {
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 40,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
   title: { flex: 1 },
-  now: { flex: 2, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // on narrow phones the change goes below a long amount
+  now: { flex: 2, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   past: { flex: 1.5, flexDirection: 'row' },
 });

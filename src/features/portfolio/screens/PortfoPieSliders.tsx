@@ -47,8 +47,9 @@ export const PortfoPieSliders = () => {
                 <View style={[styles.dot, { backgroundColor: tint }]} />
                 {asset && <CoinLogo size={20} logo={asset.logo} />}
                 <Text size={13} numberOfLines={1} style={{ color: color.COLOR_TEXT_400, flexShrink: 1 }}>
-                  {`${label} - ${percent.toFixed(2)}%`}
+                  {label}
                 </Text>
+                <Text size={13} style={{ color: color.COLOR_TEXT_400 }}>{`- ${percent.toFixed(2)}%`}</Text>
               </View>
             ))}
           </View>
@@ -63,6 +64,6 @@ export const PortfoPieSliders = () => {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: 24, paddingBottom: 20 },
   legend: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', padding: 20 },
-  part: { width: '50%', height: 40, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 8 },
+  part: { width: '50%', height: 40, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 8 },
   dot: { width: 10, height: 10, borderRadius: 5 },
 });
