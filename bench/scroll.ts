@@ -65,7 +65,7 @@ const signInOnce = async (browser: Browser) => {
   const asset = { name: 'Asset', symbol: 'AST', amount: '12.5', usd: 20, value_usd: 250, pnl_usd: -3, pnl_irt: 4e5 };
   const assets = Array.from({ length: 200 }, (_, index) => ({ ...asset, asset_id: index + 1 }));
   const data = { id: 'large', name: 'Large', value_usd: 50_000, assets };
-  const answer = { method: 'GET', path: '/app/api/v1/portfolio', query: 'is_default=true', times: 100 };
+  const answer = { method: 'GET', path: '/app/api/v1/portfolio', query: { is_default: 'true' }, times: 100 };
   await fetch(`${BACKEND}/stand-in/answers`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },

@@ -20,9 +20,9 @@ const round = (price?: number) => (price === undefined ? '' : formatter.toPlainS
 const readPrice = (value: unknown) => readNumber(value) || undefined;
 
 /** What the asset cost that day. */
-const useDayPrices = (assetId: number | undefined, day: string | undefined) => {
+const useDayPrices = (assetId: number | undefined, day: string) => {
   const { language } = useTranlator();
-  const range = day ? getDayRange(day, language) : undefined;
+  const range = getDayRange(day, language);
   const { data, error, isFetching } = useCalculatorCoinChartQuery({ id: assetId, ...range, interval: '1d' });
   useRequestFailureToast(error);
   const [, price, rate] = data?.at(-1) ?? [];
@@ -32,7 +32,7 @@ const useDayPrices = (assetId: number | undefined, day: string | undefined) => {
 type Options = {
   assetId?: number;
   /** As the date fields name it. */
-  day?: string;
+  day: string;
   /** Of the transaction that is edited, as long as its day is the same. */
   stored?: Prices;
 };
@@ -43,7 +43,10 @@ type Options = {
  */
 export const usePriceFields = ({ assetId, day, stored }: Options) => {
   const { language } = useTranlator();
-  const [typed, setTyped] = useState<Partial<Record<Field, string>>>({});
+  // for another day or asset others are proposed
+  const trade = `${assetId}/${day}`;
+  const [lastTyped, setTyped] = useState<Partial<Record<Field, string>> & { trade?: string }>({});
+  const typed = lastTyped.trade === trade ? lastTyped : {};
   const { prices, isFetching } = useDayPrices(stored ? undefined : assetId, day);
 
   const getField = (name: Field, style: 'latin' | 'persian') => {
@@ -55,21 +58,19 @@ export const usePriceFields = ({ assetId, day, stored }: Options) => {
       number: typed[name] === undefined && stored ? stored[name] : readNumber(decimal),
       onTextChange: (edit: string) => {
         const edited = parseDecimalInput(edit, text);
-        if (edited !== null) setTyped({ ...typed, [name]: edited });
+        if (edited !== null) setTyped({ ...typed, trade, [name]: edited });
       },
     };
   };
 
   const price = getField('price', 'latin');
   const rate = getField('rate', 'persian');
-  const isRateMissing = typed.rate !== undefined || (rate.number === undefined && Boolean(assetId && day));
+  const isRateMissing = typed.rate !== undefined || (rate.number === undefined && assetId !== undefined);
   return {
     price,
     rate,
     isFetching,
     /** In English the rate goes along unseen when it is known. */
     asksForRate: language === 'fa' || (isRateMissing && !isFetching),
-    /** For another day or asset, whose prices are others. */
-    forgetTyped: () => setTyped({}),
   };
 };

@@ -32,14 +32,16 @@ export const useTransactionForm = ({ portfolio: handedOn, coinItem, editObject: 
   const [type, setType] = useState<TransactionType>(edited?.type ?? 'buy');
   const [asset, setAsset] = useState<NamedAsset | undefined>(coinItem);
   const [storedDay] = useState(() => edited && getTradeDay(edited.time, language));
-  const [day, setDay] = useState<string | undefined>(() => storedDay || writeDateInput(getToday(), language));
+  // the last day that the fields have named: the prices stay while another one is being typed
+  const [day, setDay] = useState(() => storedDay || writeDateInput(getToday(), language));
+  const [namesDay, setNamesDay] = useState(true);
   const [unit, setUnit] = useState<AmountUnit>(edited ? 'coin' : 'toman');
   const [amount, setAmount] = useState<Amount>(() =>
     edited?.amount === undefined ? noAmount : { text: toPlainDecimal(edited.amount), exactUnits: edited.amount },
   );
 
   const hasStoredDay = edited !== undefined && day === storedDay;
-  const { forgetTyped, ...prices } = usePriceFields({
+  const prices = usePriceFields({
     assetId: asset?.id,
     day,
     stored: hasStoredDay ? { price: edited.unit_price_usd, rate: edited.usd_irt_rate } : undefined,
@@ -63,15 +65,12 @@ export const useTransactionForm = ({ portfolio: handedOn, coinItem, editObject: 
     changeAsset: (next: NamedAsset) => {
       setAsset(next);
       forgetExactUnits();
-      forgetTyped();
     },
     /** Without a day when the fields name none. */
     changeDay: (typed = '') => {
       const date = parseDateInput(typed, language);
-      const next = date ? writeDateInput(date, language) : undefined;
-      if (next === day) return;
-      setDay(next);
-      forgetTyped();
+      if (date) setDay(writeDateInput(date, language));
+      setNamesDay(date !== null);
     },
     changeUnit: (next: AmountUnit) => {
       setUnit(next);
@@ -86,12 +85,13 @@ export const useTransactionForm = ({ portfolio: handedOn, coinItem, editObject: 
       setAmount({ text, exactUnits: holding?.amount });
     },
     /** What to send, or the first field at fault. */
-    check: () =>
-      checkTransaction(
+    check: () => {
+      const time = hasStoredDay ? edited.time : getTradeTime(day, language);
+      return checkTransaction(
         {
           type,
           assetId: asset?.id,
-          time: hasStoredDay ? edited.time : day && getTradeTime(day, language),
+          time: namesDay ? time : undefined,
           price: prices.price.number,
           rate: prices.rate.number,
           amount: amount.text,
@@ -100,6 +100,7 @@ export const useTransactionForm = ({ portfolio: handedOn, coinItem, editObject: 
         },
         portfolio.assets,
         edited,
-      ),
+      );
+    },
   };
 };
