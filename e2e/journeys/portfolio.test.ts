@@ -67,8 +67,7 @@ journey(
     await press(page, 'Edit Portfolio');
     await page.getByLabel('Portfolio Name').fill('Tryout');
     await press(page, 'Save');
-    await press(page, 'Portfolios List, Tryout');
-    await press(page, 'Close');
+    await page.getByRole('button', { name: 'Portfolios List, Tryout' }).waitFor();
 
     await press(page, 'Edit Portfolio');
     await press(page, 'Delete');
