@@ -23,10 +23,10 @@ const readPrice = (value: unknown) => readNumber(value) || undefined;
 const useDayPrices = (assetId: number | undefined, day: string) => {
   const { language } = useTranlator();
   const range = getDayRange(day, language);
-  const { data, error, isFetching } = useCalculatorCoinChartQuery({ id: assetId, ...range, interval: '1d' });
-  useRequestFailureToast(error);
-  const [, price, rate] = data?.at(-1) ?? [];
-  return { prices: { price: readPrice(price), rate: readPrice(rate) }, isFetching };
+  const query = useCalculatorCoinChartQuery({ id: assetId, ...range, interval: '1d' });
+  useRequestFailureToast(query);
+  const [, price, rate] = query.data?.at(-1) ?? [];
+  return { prices: { price: readPrice(price), rate: readPrice(rate) }, isFetching: query.isFetching };
 };
 
 type Options = {

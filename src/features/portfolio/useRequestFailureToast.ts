@@ -1,19 +1,16 @@
-import { useEffect } from 'react';
-
 import { useTranlator } from '@/core/language/language';
 import { readRecord } from '@/data/requests/readers';
-import { useToast } from '@/ui/toast/toast';
+import { useFailureToast } from '@/ui/toast/useFailureToast';
 
-/**
- * Says that what a page shows could not be fetched: once, until it has been fetched or fails in another way. With the
- * time of the failure it tells of each.
- */
-export const useRequestFailureToast = (failure: unknown, failedAt?: number) => {
-  const toast = useToast();
+type Query = { error: unknown; errorUpdatedAt: number };
+
+/** Says that the network or the server has failed what a page shows; it then keeps what it had. */
+export const useRequestFailureToast = ({ error, errorUpdatedAt }: Query) => {
   const { value } = useTranlator();
-  const { status } = readRecord(failure);
-  useEffect(() => {
-    if (status === 0) toast({ type: 'warning', message: value.network_error });
-    if (status === 500) toast({ type: 'fail', message: value.server_error });
-  }, [status, failedAt, toast, value]);
+  const { status } = readRecord(error);
+  useFailureToast({
+    failedAt: status === 0 || status === 500 ? errorUpdatedAt : 0,
+    message: status === 0 ? value.network_error : value.server_error,
+    type: status === 0 ? 'warning' : 'fail',
+  });
 };

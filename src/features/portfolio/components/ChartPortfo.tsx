@@ -34,10 +34,11 @@ export const ChartPortfo = ({
   const [isChoosing, setIsChoosing] = useState(false);
 
   const range = frames[rangeIndex]!.range;
-  const { data, error, isFetching, isStale, refetch } = usePortfolioChartQuery({ portfolioId: portfolio.id, range });
+  const query = usePortfolioChartQuery({ portfolioId: portfolio.id, range });
+  const { data, error, isFetching, isStale, refetch } = query;
   const retry = () => refetch({ cancelRefetch: false });
   useRefreshStaleQuery({ isFocused, isStale, isFetching, refresh: retry });
-  useRequestFailureToast(error);
+  useRequestFailureToast(query);
 
   const hasHoldings = portfolio.value_usd !== 0;
   const hasHistory = hasHoldings && Boolean(data?.length);

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -77,13 +77,12 @@ const AssetList = ({ portfolio, refresh, openSheet, chooseAsset }: ListProps) =>
 /** The second tab: what the user owns, and what has become of it. */
 export const Portfolio = () => {
   const navigation = useNavigation<Navigation>();
-  const isFocused = useIsFocused();
   const isSignedIn = useIsSignedIn();
   const { color } = useTheme();
   const { value } = useTranlator();
   const { portfolio, isFetching, hasFailed, refresh, choose } = useShownPortfolio();
   const [sheet, setSheet] = useState<OpenSheet>();
-  const { isLocked, onUnlock } = usePortfolioLock(() => setSheet(undefined));
+  const { isLocked, isCovered, onUnlock } = usePortfolioLock();
   useSurfaceStatusBar();
 
   const chooseAsset = () => {
@@ -124,20 +123,17 @@ export const Portfolio = () => {
         </Inert>
         {isLocked && (
           <View style={[styles.lock, { backgroundColor: color.COLOR_SURFACE_100 }]}>
-            {/* it asks for a finger or face as soon as it is there */}
-            {isFocused && <UnlockModal onUnlock={onUnlock} />}
+            {isCovered && <UnlockModal onUnlock={onUnlock} />}
           </View>
         )}
       </View>
-      {!isLocked && (
-        <PortfolioSheets
-          sheet={sheet}
-          setSheet={setSheet}
-          currentId={portfolio?.id}
-          choose={choose}
-          addTransaction={addTransaction}
-        />
-      )}
+      <PortfolioSheets
+        sheet={sheet}
+        setSheet={setSheet}
+        currentId={portfolio?.id}
+        choose={choose}
+        addTransaction={addTransaction}
+      />
     </View>
   );
 };

@@ -50,8 +50,8 @@ export const Transactions = () => {
   const transactions = usePortfolioTransactionsQuery(key);
   const item = summary.data ?? params.item;
   const rows = transactions.data ?? [];
-  useRequestFailureToast(summary.error, summary.errorUpdatedAt);
-  useRequestFailureToast(transactions.error, transactions.errorUpdatedAt);
+  useRequestFailureToast(summary);
+  useRequestFailureToast(transactions);
 
   const refetches = [summary.refetch, transactions.refetch];
   const refresh = () => Promise.all(refetches.map((refetch) => refetch({ cancelRefetch: false })));
