@@ -6,7 +6,7 @@ const fa = {
   tomanTotal: 'ارزش تومانی',
   tetherRate: 'نرخ تتر',
   otherAssets: 'سایر',
-  dollarRate: 'قیمت دلار در زمان',
+  dollarRate: (trade: string) => `قیمت دلار در زمان ${trade}`,
   faults: {
     time: 'تاریخ تراکنش را وارد نمایید',
     price: 'قیمت ارز مورد نظر را وارد نمایید',
@@ -23,7 +23,7 @@ const en: typeof fa = {
   tomanTotal: 'Value in Toman',
   tetherRate: 'USDT rate',
   otherAssets: 'Other',
-  dollarRate: 'Dollar price at the time of',
+  dollarRate: () => 'Dollar in Toman',
   faults: {
     time: 'Enter the date of the transaction',
     price: 'Enter the price of the currency',

@@ -134,10 +134,10 @@ export const AddTransaction = () => {
               />
             </Field>
             {form.asksForRate && (
-              <Field half caption={`${texts.dollarRate} ${typeName}`}>
+              <Field half caption={texts.dollarRate(typeName)}>
                 <TransactionPriceInput
                   type="toman"
-                  accessibilityLabel={`${texts.dollarRate} ${typeName}`}
+                  accessibilityLabel={texts.dollarRate(typeName)}
                   initialValue={form.rate.text}
                   onTextChange={form.rate.onTextChange}
                   pending={form.isFetching}
