@@ -9,6 +9,7 @@ export * as firstRun from '@/features/firstRun/screens';
 export * as home from '@/features/home/screens';
 export * as hubPage from '@/features/hubPage/screens';
 export * as hub from '@/features/hub/screens';
+export * as ideaDetail from '@/features/ideaDetail/screens';
 export * as lock from '@/features/lock/screens';
 export * as loyalty from '@/features/loyalty/screens';
 export * as marketLists from '@/features/marketLists/screens';

@@ -16,6 +16,8 @@ export const searchURL = searchHost;
 export const newImageURL = `${imageHost}/cr-yrne/img/id/assets`;
 /** Asset pictures: append "/<slug>/64x64.png". */
 export const imageURL = `${imageHost}/cr-yrne/img/assets`;
+/** The hub's web site; relative addresses in its posts begin there. */
+export const hubSiteUrl = hubHost;
 /** Web pages of hub topics: append "/<id>". */
 export const topicDetailUrl = `${hubHost}/t/topic`;
 /** The web page on which a topic about anything is written. */

@@ -1,0 +1,15 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { keepFor, STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import type { Numeric } from '@/data/coins/numeric';
+
+import { apiGetTopicDetail } from './api';
+
+export const useTopicDetailQuery = (id: Numeric) =>
+  useQuery({
+    queryKey: QUERY_KEYS.public.topicDetail(id),
+    queryFn: () => apiGetTopicDetail(id),
+    enabled: Boolean(id),
+    ...keepFor(STALE.MINUTES.FIFTEEN),
+  });
