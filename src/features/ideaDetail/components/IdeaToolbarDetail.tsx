@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
   bar: {
     alignItems: 'center',
     justifyContent: 'space-between',
+    marginTop: 16,
     marginHorizontal: READING_SIDE,
     paddingHorizontal: 16,
     paddingVertical: 11,
