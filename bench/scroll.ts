@@ -22,6 +22,7 @@ const lists: List[] = [
     flings: 12,
     signedIn: true,
   },
+  { name: 'hub', address: '/?open=Hub', flings: 12 },
   // it ends there
   { name: 'home', address: '/', flings: 6 },
 ];

@@ -24,7 +24,8 @@ export const usePublishTopic = (openedFor: CoinDetailModel, onPublished: () => v
   const toast = useToast();
   const handleError = useErrorHandler();
   const { setCurrentCoin } = useCoinContext();
-  const [coin, setCoin] = useState(openedFor);
+  const [tagged, setTagged] = useState<CoinDetailModel>();
+  const coin = tagged?.id === openedFor.id ? tagged : openedFor;
   const [isPublishing, setPublishing] = useState(false);
   const [isDone, setDone] = useState(false);
 
@@ -39,10 +40,10 @@ export const usePublishTopic = (openedFor: CoinDetailModel, onPublished: () => v
     const { fa_name: persianName, name, slug, symbol } = coin;
     const tag = await apiCreateTopicTag({ name: persianName || name, slug, symbol });
     if (!tag) return undefined;
-    const tagged = { ...coin, topic_tag: tag };
-    setCoin(tagged);
+    const withTag = { ...coin, topic_tag: tag };
+    setTagged(withTag);
     // its own page lists what has this tag
-    if (navigation.isFocused()) setCurrentCoin(tagged);
+    if (navigation.isFocused()) setCurrentCoin(withTag);
     return tag;
   };
 

@@ -37,7 +37,9 @@ export const CreateTopic = () => {
   const [topic, setTopic] = useState<FinishedTopic>({ title: '', text: '', categoryId: 0 });
   const [isPreviewing, setPreviewing] = useState(false);
   const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain } = useImageUpload();
-  const { publish, isPublishing } = usePublishTopic(params?.coin ?? coinObject, () => setPreviewing(false));
+  // another page may change the current coin meanwhile
+  const [openedFor] = useState(coinObject);
+  const { publish, isPublishing } = usePublishTopic(params?.coin ?? openedFor, () => setPreviewing(false));
   const change = (changes: Partial<FinishedTopic>) => setTopic((former) => ({ ...former, ...changes }));
 
   const { coin, needResetCoin } = params ?? {};

@@ -31,7 +31,7 @@ export const StoriesTabHeader = ({ ref }: { ref?: Ref<StoriesTabHeaderRef> }) =>
   }, [isFocused]);
 
   const room = useAnimatedStyle(() => ({
-    height: withTiming(isOpen ? StoryHeaderHeight + StoryHeaderMarginBottom : 0, { duration: 200 }),
+    height: withTiming(isOpen ? StoryHeaderHeight + StoryHeaderMarginBottom : 0, { duration: 250 }),
   }));
 
   return (

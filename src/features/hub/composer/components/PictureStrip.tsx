@@ -34,11 +34,14 @@ export const PictureStrip = ({ pictures, renderTools }: StripProps) => {
       {pictures.map((picture) => (
         <View key={picture.uri} style={styles.picture}>
           <View style={[styles.frame, { backgroundColor: color.COLOR_SURFACE_300 }]}>
-            <Image
+            <View
+              accessible
+              accessibilityRole="image"
               accessibilityLabel={picture.message}
-              source={picture.uri}
               style={[StyleSheet.absoluteFill, { opacity: picture.state === 'uploaded' ? 1 : 0.5 }]}
-            />
+            >
+              <Image source={picture.uri} style={StyleSheet.absoluteFill} />
+            </View>
             {renderTools?.(picture)}
           </View>
           {renderTools && picture.state === 'uploading' && (

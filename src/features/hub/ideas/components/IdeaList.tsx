@@ -47,7 +47,8 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
   const enabled = !coin || Boolean(coin.id && tag);
   const query = useIdeaTopicsQuery({ tag, isLoggedIn: Boolean(useProfileData().user_id), enabled });
   const { ideas, pinned, refresh, isStale, isFetching } = query;
-  useRefreshStaleQuery({ isFocused, isStale: enabled && isStale, isFetching, refresh });
+  // all pages that are there: a list that became shorter would jump away from its reader
+  useRefreshStaleQuery({ isFocused, isStale: enabled && isStale, isFetching, refresh: () => query.refetch() });
   const follow = useFollowAuthor();
   const paging = usePagedList({
     query,

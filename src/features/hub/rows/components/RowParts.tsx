@@ -13,16 +13,17 @@ import { Text } from '@/ui/text/Text';
 import type { HubTopic } from '../models';
 import type { TopicImage } from '../topicImage';
 
+/** What people have written is mostly Persian; in the English interface each text finds its own direction. */
+const useWrittenDirection = () => {
+  const direction = useDirection();
+  return useTranlator().language === 'fa' ? direction.text : direction.align;
+};
+
 export const RowTitle = ({ children }: { children: string }) => {
   const { color } = useTheme();
-  const direction = useDirection();
+  const direction = useWrittenDirection();
   return children ? (
-    <Text
-      size={15}
-      weight="700"
-      numberOfLines={2}
-      style={[styles.title, direction.text, { color: color.COLOR_TEXT_500 }]}
-    >
+    <Text size={15} weight="700" numberOfLines={2} style={[styles.title, direction, { color: color.COLOR_TEXT_500 }]}>
       {children}
     </Text>
   ) : null;
@@ -30,9 +31,9 @@ export const RowTitle = ({ children }: { children: string }) => {
 
 export const RowExcerpt = ({ children, lines = 2 }: { children: string; lines?: number }) => {
   const { color } = useTheme();
-  const direction = useDirection();
+  const direction = useWrittenDirection();
   return children ? (
-    <Text size={13} numberOfLines={lines} style={[styles.excerpt, direction.text, { color: color.COLOR_TEXT_300 }]}>
+    <Text size={13} numberOfLines={lines} style={[styles.excerpt, direction, { color: color.COLOR_TEXT_300 }]}>
       {children}
     </Text>
   ) : null;

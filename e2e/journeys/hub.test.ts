@@ -1,0 +1,140 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { backend, journey, settled } from '../journey.ts';
+import { scrollTo, signIn } from '../steps.ts';
+
+const API = '/app/api/v1';
+
+/** A green dot. */
+const picture = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+const openSignedIn = async (page: Page, at: string) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'بازار' }).waitFor();
+  await page.goto(new URL(at, page.url()).href);
+};
+
+const attachPicture = async (page: Page) => {
+  await press(page, 'انتخاب تصویر');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'گالری');
+  await (await chooser).setFiles({ name: 'chart.png', mimeType: 'image/png', buffer: picture });
+  await page.getByRole('button', { name: 'گالری' }).waitFor({ state: 'detached' });
+};
+
+const pictureThatSays = (page: Page, text: string) => page.getByRole('img', { name: text });
+
+const text = 'این ارز را چند ماه است که دنبال می‌کنم و حجم معاملات آن هر هفته بیشتر می‌شود. '.repeat(40).trim();
+
+journey(
+  'read the hub to the end, and follow an author at the second try',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    await openSignedIn(page, '/');
+    await page.getByRole('tab', { name: 'هاب' }).click();
+    const follow = page.getByRole('button', { name: /^دنبال کردن / }).first();
+    const label = await follow.getAttribute('aria-label');
+    const offers = page.getByRole('button', { name: label ?? '', exact: true });
+    await backend('answers', { method: 'POST', path: `${API}/profile/follow-user`, status: 500 });
+    await follow.click();
+    await page.getByText('اختلالی در برقراری ارتباط بوجود آمد').waitFor();
+    await offers.first().click();
+    await page.getByText('دنبال کردن با موفقیت انجام شد').waitFor();
+    assert.equal(await offers.count(), 0);
+
+    await backend('answers', { path: `${API}/topics/hot`, query: { page: 3 }, status: 500 });
+    const failure = page.getByRole('button', { name: /دوباره تلاش کنید/ });
+    await scrollTo(page, failure);
+    await failure.click();
+    await scrollTo(page, page.getByText('رتبه ۳ ·'));
+
+    await press(page, 'برای شما');
+    await page
+      .getByText(label?.replace('دنبال کردن ', '') ?? '')
+      .locator('visible=true')
+      .first()
+      .waitFor();
+  },
+);
+
+journey(
+  'write about a coin while every step fails once, and lose nothing',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    await openSignedIn(page, '/?open=CoinDetail&idOrSlug=no-chat');
+    await press(page, 'موضوعات');
+    await press(page, 'موضوع جدید');
+    await page.getByLabel('توضیحات').fill(text);
+
+    await backend('answers', {
+      method: 'POST',
+      path: `${API}/n8n/topic-images-validator`,
+      body: { status: 'success', data: { is_image_approved: false, message: 'تصویر تار است' } },
+    });
+    await attachPicture(page);
+    await pictureThatSays(page, 'تصویر تار است').waitFor();
+    await backend('answers', { method: 'POST', path: '/app/api/v2/topics/upload', status: 500 });
+    await press(page, 'دوباره تلاش کنید');
+    await pictureThatSays(page, 'خطا در فرآیند آپلود').waitFor();
+    await press(page, 'دوباره تلاش کنید');
+    await pictureThatSays(page, 'آپلود با موفقیت انجام شد.').waitFor();
+
+    await backend('answers', { method: 'POST', path: `${API}/n8n/topic-title-generator`, status: 500 });
+    await press(page, 'بررسی و انتشار');
+    const title = page.getByLabel('عنوان', { exact: true });
+    await title.fill('حجم معاملات چه می‌گوید؟');
+    await press(page, 'دسته‌بندی موضوع');
+    await press(page, 'پرسش و پاسخ');
+
+    const publish = async (answer: string) => {
+      await press(page, 'انتشار');
+      await page.getByText(answer).waitFor();
+    };
+    await backend('answers', {
+      method: 'POST',
+      path: `${API}/n8n/create-topic-tag`,
+      body: { status: 'success', data: [{}] },
+    });
+    await publish('مجدد تلاش نمایید');
+    await backend('answers', { method: 'POST', path: `${API}/topics/create-topic`, status: 500 });
+    await publish('اختلالی در برقراری ارتباط بوجود آمد');
+    assert.equal(await title.inputValue(), 'حجم معاملات چه می‌گوید؟');
+    await publish('با موفقیت ثبت شد');
+    await press(page, 'حجم معاملات چه می‌گوید؟');
+  },
+);
+
+journey(
+  'publish an analysis of a coin from the list of all analyses',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    await openSignedIn(page, '/');
+    await page.getByRole('tab', { name: 'دیده‌بان' }).click();
+    await press(page, 'تحلیل‌ها');
+    await press(page, 'افزودن تحلیل');
+    await page.getByRole('heading', { name: 'انتخاب دارایی' }).waitFor();
+    await page.getByText('Bitcoin', { exact: true }).last().click();
+    await page.getByLabel('توضیحات').fill(text);
+    await press(page, 'بررسی و انتشار');
+    await page.getByText('حداقل یک عکس باید انتخاب شود').waitFor();
+    await attachPicture(page);
+    await pictureThatSays(page, 'آپلود با موفقیت انجام شد.').waitFor();
+    await press(page, 'بررسی و انتشار');
+    const title = page.getByLabel('عنوان', { exact: true });
+    await page.waitForFunction((field) => (field as HTMLTextAreaElement).value, await title.elementHandle());
+    await title.fill('بیت‌کوین در آستانه تصمیم');
+    await press(page, 'انتشار');
+    await page.getByText('با موفقیت ثبت شد').waitFor();
+
+    await page.goto(new URL('/?open=CoinDetail&idOrSlug=bitcoin', page.url()).href);
+    await press(page, 'تحلیل‌ها');
+    await page.getByRole('button', { name: 'بیت‌کوین در آستانه تصمیم' }).waitFor();
+  },
+);
