@@ -4,7 +4,7 @@ import { storage } from '@/core/storage/storage';
 
 import { STALE } from './cache/freshness';
 import { QUERY_KEYS } from './cache/queryKeys';
-import { readCachedJson, writeCachedJson } from './cache/snapshots';
+import { readCachedJson, readSnapshotTime, writeCachedJson } from './cache/snapshots';
 import { type DynamicValues, readDynamicValues } from './dynamicValues';
 import { Get } from './requests/http';
 import { readRecord } from './requests/readers';
@@ -47,11 +47,6 @@ const fetchAndPersistFilters = async (signal: AbortSignal) => {
   return values;
 };
 
-const readSnapshotTime = () => {
-  const time = Number(storage.get(SNAPSHOT_TIME_KEY));
-  return time > 0 && time <= Date.now() ? time : 0;
-};
-
 export const getFilterQueryOptions = () =>
   queryOptions({
     queryKey: QUERY_KEYS.app.filters,
@@ -59,7 +54,7 @@ export const getFilterQueryOptions = () =>
     staleTime: STALE.DAYS.ONE,
     gcTime: STALE.DAYS.ONE,
     initialData: () => acceptDynamicValues(readCachedJson(SNAPSHOT_KEY)),
-    initialDataUpdatedAt: readSnapshotTime,
+    initialDataUpdatedAt: () => readSnapshotTime(storage.get(SNAPSHOT_TIME_KEY)),
   });
 
 /** The remote configuration, from the last start at once, refreshed once a day. */

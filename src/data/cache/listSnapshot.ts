@@ -1,7 +1,7 @@
 import { storage } from '@/core/storage/storage';
 
 import { readList, readRecord } from '../requests/readers';
-import { readCachedJson, writeCachedJson } from './snapshots';
+import { readCachedJson, readSnapshotTime, writeCachedJson } from './snapshots';
 
 /** A list as it was last fetched. */
 export type ListSnapshot<Item> = {
@@ -19,8 +19,8 @@ export const readListSnapshot = <Item>(
   if (stored === undefined) return undefined;
   const { items: kept, updatedAt } = readRecord(stored);
   const items = readList(kept, readItem);
-  if (Array.isArray(kept) && items.length === kept.length && typeof updatedAt === 'number' && updatedAt >= 0) {
-    return { items, updatedAt };
+  if (Array.isArray(kept) && items.length === kept.length) {
+    return { items, updatedAt: readSnapshotTime(updatedAt) };
   }
   storage.remove(key);
   return undefined;

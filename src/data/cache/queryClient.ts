@@ -12,8 +12,15 @@ export const queryClient = new QueryClient({
   },
 });
 
+/** When the clock has been set back, what came "later" would count as fresh until the clock has caught up. */
+const renewDataOfTheFuture = () =>
+  queryClient.invalidateQueries({ predicate: ({ state }) => state.dataUpdatedAt > Date.now() });
+
 focusManager.setEventListener((setFocused) => {
-  const subscription = AppState.addEventListener('change', (state) => setFocused(state === 'active'));
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === 'active') void renewDataOfTheFuture();
+    setFocused(state === 'active');
+  });
   return () => subscription.remove();
 });
 

@@ -1,6 +1,6 @@
 import { readStoredJson, writeStoredJson } from '@/core/storage/json';
 import { storage } from '@/core/storage/storage';
-import { readList, readText } from '@/data/requests/readers';
+import { readList, readNumber, readText } from '@/data/requests/readers';
 
 /** The snapshots that this run has had to do with. */
 const used = new Set<string>();
@@ -19,6 +19,12 @@ export const writeCachedJson = (key: string, value: unknown) => {
   used.add(key);
   // an older copy would come back at the next start
   if (!writeStoredJson(key, value)) storage.remove(key);
+};
+
+/** When a snapshot was written, in milliseconds. A time to come counts as none: the clock has been set back since. */
+export const readSnapshotTime = (value: unknown) => {
+  const time = readNumber(value) ?? 0;
+  return time > 0 && time <= Date.now() ? time : 0;
 };
 
 /** For when something that was stored may have broken the drawing. */

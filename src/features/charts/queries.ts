@@ -2,7 +2,7 @@ import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { getCurrentAppSettings } from '@/core/settings/appSettings';
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import type { Numeric } from '@/data/coins/numeric';
 
@@ -13,7 +13,8 @@ export const getCoinDetailChartQueryOptions = (request: CoinChartRequest) =>
   queryOptions({
     queryKey: QUERY_KEYS.market.coinDetailChart(request),
     queryFn: () => apiGetCoinDetailChart(request),
-    ...keepFor(STALE.MINUTES.THIRTY),
+    staleTime: STALE.MINUTES.THIRTY,
+    gcTime: STALE.MINUTES.THIRTY,
   });
 
 /** The history of a coin, or of one of its figures. Waits for an id and a range. */

@@ -3,9 +3,9 @@ import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
 import { STALE } from '@/data/cache/freshness';
 import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { readCachedJson, readSnapshotTime, writeCachedJson } from '@/data/cache/snapshots';
 import { withQueryFields } from '@/data/cache/withQueryFields';
-import { readNumber, readRecord } from '@/data/requests/readers';
+import { readRecord } from '@/data/requests/readers';
 import { apiGetMarketCoins } from '@/features/coins';
 
 import { type ChooseAsset, isOffered, readChooseAssets } from './models';
@@ -14,7 +14,7 @@ const getSnapshotKey = (type: string) => `cached_choose_assets:${type}`;
 
 const readSnapshot = (type: string) => {
   const { at, items } = readRecord(readCachedJson(getSnapshotKey(type)));
-  return Array.isArray(items) ? { at: readNumber(at) ?? 0, items: readChooseAssets(items) } : undefined;
+  return Array.isArray(items) ? { at: readSnapshotTime(at), items: readChooseAssets(items) } : undefined;
 };
 
 const fetchPage = async (type: string, search: string, page: number, signal: AbortSignal) => {

@@ -19,7 +19,7 @@ test.each([
   ['of the asked period', changes, '7d', 7],
   ['in Toman for a stablecoin', { ...changes, tags }, '24h', 3],
   ['in dollars when the Toman one was not sent', { ...changes, tags, available_irt_price_change_fields: [] }, '', 1.5],
-  ['0 when there is none', { price_change_percent_24h: 'n/a' }, '24h', 0],
+  ['none at all', { price_change_percent_24h: 'n/a' }, '24h', undefined],
 ])('the change of a row: %s', (_case, coin, period, change) => {
   expect(getCoinListPriceChange(coin, period)).toBe(change);
 });

@@ -25,14 +25,14 @@ const readChange = (coin: Coin, field: string) => {
   return Number.isFinite(change) ? change : undefined;
 };
 
-/** A stablecoin's dollar price hardly moves: what counts is its change in Toman. */
-export const getCoinListPriceChange = (coin: Coin, period?: string): number => {
+/** A stablecoin's dollar price hardly moves: what counts is its change in Toman. Undefined when there is none. */
+export const getCoinListPriceChange = (coin: Coin, period?: string) => {
   const usd = readChange(coin, `price_change_percent_${period || '24h'}`);
-  if (!isStableCoin(coin?.tags)) return usd ?? 0;
+  if (!isStableCoin(coin?.tags)) return usd;
   const field = `price_change_percent_irt_${period || '24h'}`;
   const sent: unknown = coin?.available_irt_price_change_fields;
   const isSent = !Array.isArray(sent) || sent.includes(field);
-  return (isSent ? readChange(coin, field) : undefined) ?? usd ?? 0;
+  return (isSent ? readChange(coin, field) : undefined) ?? usd;
 };
 
 type ListEntry = Pick<Partial<ListCoin>, 'id' | 'banner_destination'>;

@@ -1,6 +1,6 @@
-import { readCoins } from '@/data/coins/coin';
 import { Get } from '@/data/requests/http';
 import { readList, readRecord } from '@/data/requests/readers';
+import { normalizeHomeMarketAssets } from '@/features/coins';
 
 import { DominanceListType, getDominanceListRequest } from './lists';
 import { readWithin } from './marketSummary';
@@ -16,8 +16,7 @@ type Page = { listType: number; page: number; signal?: AbortSignal };
 
 export const apiGetDominanceList = async ({ listType, page, signal }: Page) => {
   const { data } = await Get({ ...getDominanceListRequest(listType, { page }), isPublic: true, signal }).promise;
-  if (!Array.isArray(data)) throw new Error('Invalid dominance page');
-  return readCoins(data);
+  return normalizeHomeMarketAssets(data);
 };
 
 /** The index from 0 to 100; null when the server has none. */

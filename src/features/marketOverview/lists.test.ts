@@ -1,11 +1,15 @@
-import { CoinModel } from '@/data/coins/coin';
-import { mergePages } from '@/features/coins';
+import { mergePages, normalizeHomeMarketAssets } from '@/features/coins';
 
 import { getNextDominancePage } from './lists';
-import { normalizeDominanceCoins } from './models';
+import { normalizeDominanceCoins, type OverviewCoin } from './models';
 
-const [a, b, c] = [CoinModel({ id: 1 }), CoinModel({ id: 2 }), CoinModel({ id: 3 })];
-const ad = CoinModel({ id: 1, banner_destination: 'https://example.com' });
+const rows = [1, 2, 3].map((id) => ({ id, slug: 'coin' }));
+const [a, b, c, ad] = normalizeHomeMarketAssets([...rows, { id: 1, banner_destination: 'https://example.com' }]) as [
+  OverviewCoin,
+  OverviewCoin,
+  OverviewCoin,
+  OverviewCoin,
+];
 
 test.each([
   ['coins', [[a, b]], 2],

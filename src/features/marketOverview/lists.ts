@@ -1,6 +1,7 @@
 import { pageAddsNewKeys } from '@/data/cache/paging';
-import type { CoinModel } from '@/data/coins/coin';
 import { getPagedRowKey } from '@/features/coins';
+
+import type { OverviewCoin } from './models';
 
 export const DominanceListType = {
   NetworkFeeType: 0,
@@ -43,7 +44,7 @@ export const dominanceAssetFilters = [
 export type AssetFilter = (typeof dominanceAssetFilters)[number];
 
 /** Undefined once a page brings no coin that the earlier ones lacked. */
-export const getNextDominancePage = (last: CoinModel[], pages: CoinModel[][], lastPage: number) => {
+export const getNextDominancePage = (last: OverviewCoin[], pages: OverviewCoin[][], lastPage: number) => {
   const coins = last.filter((row) => !row.banner_destination);
   return coins.length && pageAddsNewKeys(coins, pages.slice(0, -1), getPagedRowKey) ? lastPage + 1 : undefined;
 };

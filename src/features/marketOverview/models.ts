@@ -1,5 +1,5 @@
-import type { CoinModel } from '@/data/coins/coin';
 import { readId, readNumber, readRecord, readText } from '@/data/requests/readers';
+import type { HomeMarketAsset } from '@/features/coins';
 
 /** What a transfer on a network costs on average. */
 export type NetworkFeeModel = NonNullable<ReturnType<typeof readNetworkFee>>;
@@ -20,15 +20,17 @@ export const readNetworkFee = (value: unknown) => {
   };
 };
 
-const others = new WeakMap<CoinModel, CoinModel>();
+export type OverviewCoin = HomeMarketAsset & { my_watchlist?: boolean };
+
+const others = new WeakMap<OverviewCoin, OverviewCoin>();
 
 /** The same row gives the same model, so that a list draws only the rows that changed. */
-const withOtherMark = (coin: CoinModel) => {
+const withOtherMark = (coin: OverviewCoin) => {
   const known = others.get(coin) ?? { ...coin, my_watchlist: !coin.my_watchlist };
   others.set(coin, known);
   return known;
 };
 
 /** The coins, marked where the user watches them. */
-export const normalizeDominanceCoins = (coins: CoinModel[], watchedIds: Set<number>) =>
-  coins.map((coin) => (coin.my_watchlist === watchedIds.has(coin.id) ? coin : withOtherMark(coin)));
+export const normalizeDominanceCoins = (coins: OverviewCoin[], watchedIds: Set<number>) =>
+  coins.map((coin) => (Boolean(coin.my_watchlist) === watchedIds.has(coin.id) ? coin : withOtherMark(coin)));

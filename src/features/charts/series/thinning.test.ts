@@ -25,3 +25,14 @@ test('a single spike in a long history survives', () => {
   expect(kept.length).toBeLessThanOrEqual(780);
   expect(kept).toContain(7777);
 });
+
+test('of the rows with one time the last one counts, wherever it stands', () => {
+  const history = [
+    [2, 20],
+    [1, 10],
+    [2, 21],
+    [3, 30],
+  ];
+  const kept = downsampleChartHistory({ history, basePriceIndex: 1, chartType: ChartTypes.CoinType, width: 300 });
+  expect(kept.map(({ value }) => value)).toEqual([10, 21, 30]);
+});

@@ -13,16 +13,20 @@ const readHistory = ({ history, basePriceIndex, chartType }: Options) => {
   const readings: ChartReading[] = [];
   if (!Array.isArray(history)) return readings;
   let last = -Infinity;
-  let isSorted = true;
+  let isInOrder = true;
   for (const row of history as ChartHistoryPoint[]) {
     const time = readNumber(row[0]);
     const value = getChartPointValue({ item: row, basePriceIndex, chartType });
     if (time === undefined || value === undefined) continue;
-    if (time < last) isSorted = false;
+    if (time <= last) isInOrder = false;
     last = time;
     readings.push({ time, value, row });
   }
-  return isSorted ? readings : readings.toSorted((a, b) => a.time - b.time);
+  if (isInOrder) return readings;
+  // of two rows with the same time the later one has replaced the other
+  return readings
+    .toSorted((a, b) => a.time - b.time)
+    .filter(({ time }, index, sorted) => time !== sorted[index + 1]?.time);
 };
 
 /**

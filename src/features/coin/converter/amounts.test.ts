@@ -39,13 +39,15 @@ test.each([
 
 test.each([
   [12_345.6, 0, '12346'],
+  [1.932, 0, '1.932'],
+  [0.00000000123456, 8, '0.000000001235'],
   [0.0000123, 8, '0.0000123'],
   [2.5, 8, '2.5'],
   [3, 8, '3'],
   [100, 0, '100'],
   [2.5e30, 0, '2.5e+30'],
   [Infinity, 8, '0'],
-])('writes %d with at most %d decimals as %j', (value, decimals, text) => {
+])('writes %d with about %d decimals as %j', (value, decimals, text) => {
   expect(stringifyConverterAmount(value, decimals)).toBe(text);
 });
 

@@ -28,9 +28,15 @@ export const convertFiatAmount = ({ amount, rate }: { amount: string; rate: Nume
   return money < 0 || price <= 0 ? 0 : money / price;
 };
 
+/** Fewer digits would tell another amount: 1.932 is not 2. */
+const LEAST_DIGITS = 4;
+const MOST_DECIMALS = 20;
+
+/** Writes so many decimals, or more where the amount is small. */
 export const stringifyConverterAmount = (value: number, decimals: number) => {
-  if (!Number.isFinite(value) || value < 0) return '0';
-  const text = value.toFixed(decimals);
+  if (!Number.isFinite(value) || value <= 0) return '0';
+  const needed = LEAST_DIGITS - 1 - Math.floor(Math.log10(value));
+  const text = value.toFixed(Math.min(Math.max(decimals, needed), MOST_DECIMALS));
   // the zeros of an exponent stay: "2.5e+30"
   return /\.\d+$/.test(text) ? text.replace(/\.?0+$/, '') : text;
 };

@@ -1,5 +1,5 @@
 import { storage } from '@/core/storage/storage';
-import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { readCachedJson, readSnapshotTime, writeCachedJson } from '@/data/cache/snapshots';
 import { readList, readNumber, readRecord } from '@/data/requests/readers';
 
 import type { CoinPairsKey, CoinPairsPage } from './api';
@@ -19,9 +19,9 @@ const readStoredPair = (item: unknown) =>
 const readSnapshot = (stored: unknown): Snapshot | undefined => {
   const { items: kept, count: total, updatedAt: time } = readRecord(stored);
   const items = readList(kept, readStoredPair);
-  const [count, updatedAt] = [readNumber(total), readNumber(time)];
+  const count = readNumber(total);
   const isWhole = Array.isArray(kept) && items.length === kept.length;
-  return isWhole && count !== undefined && updatedAt !== undefined ? { items, count, updatedAt } : undefined;
+  return isWhole && count !== undefined ? { items, count, updatedAt: readSnapshotTime(time) } : undefined;
 };
 
 /** The first page as it was last seen. */

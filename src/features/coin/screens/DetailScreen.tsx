@@ -1,5 +1,6 @@
-import { StackActions } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
+import { StackActions, useFocusEffect } from '@react-navigation/native';
+import { type Query, useQueryClient } from '@tanstack/react-query';
+import { useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
@@ -46,10 +47,15 @@ export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refresh
   const queryClient = useQueryClient();
   const { data: warnings, refetch: refetchWarnings } = useCoinWarningsQuery({ slug: coin.slug });
   const step = useLoadingSteps(Boolean(coin.id), 3);
+  // sections that are out of date, such as an old chart, or could not be loaded
+  const renew = useCallback(() => {
+    const predicate = (query: Query) => query.state.status === 'error' || query.isStale();
+    void queryClient.refetchQueries({ type: 'active', predicate }, { cancelRefetch: false });
+  }, [queryClient]);
+  useFocusEffect(renew);
   const pull = usePullRefresh(() => {
     if (coin.slug) void refetchWarnings();
-    // sections that could not be loaded get another try
-    void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+    renew();
     return refreshCoinDetail();
   });
   const isCrypto = marketKind !== 'gold' && marketKind !== 'fiat';

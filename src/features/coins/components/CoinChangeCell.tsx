@@ -15,7 +15,7 @@ export const CoinChangeCell = ({ coin, timeKey }: { coin: ListCoin; timeKey: str
 );
 
 /** Drawn again for another value only. */
-const Change = ({ value }: { value: number }) => {
+const Change = ({ value }: { value?: number }) => {
   const { color } = useTheme();
   return (
     <View style={styles.cell}>
@@ -23,9 +23,12 @@ const Change = ({ value }: { value: number }) => {
         size={12}
         weight="500"
         numberOfLines={1}
-        style={[styles.text, { color: value < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP }]}
+        style={[
+          styles.text,
+          { color: value !== undefined && value < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP },
+        ]}
       >
-        {formatter.toPlainString(value)}
+        {value === undefined ? '—' : formatter.toPlainString(value)}
       </Text>
     </View>
   );

@@ -40,7 +40,13 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
   }
   return (
     <View style={columns.price}>
-      <AnimatedPriceText {...price} value={usd} template="usd" style={[columns.first, styles.figures]} />
+      <AnimatedPriceText
+        {...price}
+        value={usd}
+        formattedValue={usd ? undefined : '—'}
+        template="usd"
+        style={[columns.first, styles.figures]}
+      />
       {isPersian && (
         <Text {...second} toman style={[columns.second, { color: color.COLOR_TEXT_200 }]}>
           {toman === 0 ? '' : formatters.toman.toPlainString(toman)}

@@ -3,7 +3,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } fr
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { useProfileData } from '@/features/profile';
+import { useIsSignedIn } from '@/data/session/owner';
 import { StoryHorizontal, useStoriesQuery } from '@/features/stories';
 import { LayoutConstants } from '@/ui/layout/constants';
 import type { Navigation } from '@/ui/navigation/routes';
@@ -19,7 +19,7 @@ export type StoriesTabHeaderRef = { foldStories: () => void };
 export const StoriesTabHeader = ({ ref }: { ref?: Ref<StoriesTabHeaderRef> }) => {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
-  const { user_id: userId } = useProfileData();
+  const isSignedIn = useIsSignedIn();
   const { storyGroups, isLoading, refetchIfStale } = useStoriesQuery();
   const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(ref, () => ({ foldStories: () => setIsOpen(false) }), []);
@@ -41,7 +41,7 @@ export const StoriesTabHeader = ({ ref }: { ref?: Ref<StoriesTabHeaderRef> }) =>
         showStoryIcons={!isOpen}
         pressOpenStories={() => setIsOpen(true)}
         pressSlideMenu={() => navigation.dispatch(DrawerActions.openDrawer())}
-        pressLoyalty={() => navigation.navigate(userId ? 'CustomerLoyalty' : 'Login')}
+        pressLoyalty={() => navigation.navigate(isSignedIn ? 'CustomerLoyalty' : 'Login')}
       />
       <Animated.View style={[styles.stories, room]}>
         {isOpen && <StoryHorizontal navigation={navigation} storyGroups={storyGroups} isLoading={isLoading} />}
