@@ -23,6 +23,7 @@ const lists: List[] = [
     signedIn: true,
   },
   { name: 'hub', address: '/?open=Hub', flings: 12 },
+  { name: 'news', address: '/?open=BottomTabs&screen=TabsInner&params={"screen":"Watcher"}', flings: 12 },
   // it ends there
   { name: 'home', address: '/', flings: 6 },
 ];

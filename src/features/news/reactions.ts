@@ -15,9 +15,9 @@ export const withReaction = (votes: Votes, reaction?: Reaction): Votes => {
   return { likes: count('like', votes.likes), dislikes: count('dislike', votes.dislikes), reaction };
 };
 
-type Given = { session: AbortSignal; fetched: Votes; votes: Votes };
+type Given = { session: AbortSignal; votes: Votes };
 
-/** Lists reuse their rows, and pages close: a vote stays here until its record is fetched with other figures. */
+/** Lists reuse their rows, and pages close: a vote stays here until its record comes with other votes of others. */
 const given = new Map<VotedRecord['entityId'], Given>();
 const listeners = new Set<() => void>();
 
@@ -26,14 +26,14 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-const findGiven = ({ entityId, ...record }: VotedRecord) => {
-  const found = given.get(entityId);
-  const isCurrent =
-    found?.session === currentSession() &&
-    found.fetched.likes === record.likes &&
-    found.fetched.dislikes === record.dislikes &&
-    found.fetched.reaction === record.reaction;
-  return isCurrent ? found.votes : undefined;
+const areOfSame = (some: Votes, others: Votes) => {
+  const [a, b] = [withReaction(some), withReaction(others)];
+  return a.likes === b.likes && a.dislikes === b.dislikes;
+};
+
+const findGiven = (record: VotedRecord) => {
+  const found = given.get(record.entityId);
+  return found?.session === currentSession() && areOfSame(found.votes, record) ? found.votes : undefined;
 };
 
 export const getVotes = (record: VotedRecord): Votes => findGiven(record) ?? record;
@@ -54,9 +54,7 @@ export const react = async (record: VotedRecord, reaction: Reaction | undefined,
   const doubleTap = new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP_MS));
   try {
     await send();
-    const { likes, dislikes, reaction: former } = record;
-    const fetched = { likes, dislikes, reaction: former };
-    given.set(entityId, { session, fetched, votes: withReaction(fetched, reaction) });
+    given.set(entityId, { session, votes: withReaction(record, reaction) });
     listeners.forEach((listener) => listener());
     return true;
   } finally {

@@ -1,0 +1,127 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { BACKEND } from '../addresses.ts';
+import { backend, journey, settled } from '../journey.ts';
+import { scrollTo, signIn } from '../steps.ts';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).locator('visible=true').first();
+const openNewsTab = (page: Page) => page.getByRole('tab', { name: 'دیده‌بان' }).click();
+const goBack = (page: Page) => button(page, 'بازگشت').click();
+const feed = '/app/api/v1/pub/breaknews';
+
+/** What the page hands to the system's share sheet. */
+const catchShared = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<string>((resolve) => {
+        navigator.share = async ({ text = '' } = {}) => resolve(text);
+      }),
+  );
+
+journey(
+  'vote on a piece of news, once a press, read it, share it and see what others say',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    await signIn(page);
+    await openNewsTab(page);
+    await button(page, /^می‌پسندم/).waitFor();
+    const votes: string[] = [];
+    page.on('request', (request) => request.method() === 'POST' && votes.push(request.url()));
+
+    await button(page, /^می‌پسندم/).dblclick();
+    await page.getByText('نظر شما ثبت شد').waitFor();
+    const given = page.getByRole('button', { name: /^می‌پسندم/, pressed: true });
+    await given.waitFor();
+    assert.equal(votes.filter((url) => url.endsWith('/reaction')).length, 1);
+
+    await backend('answers', { method: 'POST', path: '/app/api/v1/breaknews/30999/reaction', status: 500 });
+    await page
+      .getByRole('button', { name: /^می‌پسندم/ })
+      .locator('visible=true')
+      .nth(1)
+      .click();
+    await page.getByText('اختلالی در برقراری ارتباط بوجود آمد').waitFor();
+    assert.equal(await given.count(), 1);
+
+    const title = 'بیت‌کوین پس از یک هفته آرام دوباره در مرکز توجه معامله‌گران قرار گرفت';
+    await button(page, title).click();
+    await page.getByRole('heading', { name: title }).waitFor();
+    const shared = catchShared(page);
+    await button(page, 'اشتراک‌گذاری').click();
+    assert.match(await shared, /\/breaking\/.*31000$/);
+    await button(page, /دیدگاه/).click();
+    await page
+      .frameLocator('iframe')
+      .getByText(/گفتگوی \d+/)
+      .waitFor();
+  },
+);
+
+journey(
+  'give an article its heart, read it, and find heart and place again',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    await signIn(page);
+    await openNewsTab(page);
+    await button(page, 'مقالات').click();
+    await button(page, /^می‌پسندم/).click();
+    const given = page.getByRole('button', { name: /^می‌پسندم/, pressed: true });
+    await given.waitFor();
+
+    // far enough for the row to be drawn with another article
+    const article = page.getByRole('button', { name: 'دامیننس بیت‌کوین یعنی چه؟ (بخش سوم)' });
+    await scrollTo(page, article);
+    await article.scrollIntoViewIfNeeded();
+    const place = await article.boundingBox();
+    await article.click();
+    await page.getByRole('heading', { name: 'جزئیات مقاله' }).waitFor();
+    await goBack(page);
+    await article.waitFor();
+    assert.equal((await article.boundingBox())?.y, place?.y);
+    await scrollTo(page, given, -600);
+  },
+);
+
+journey('open a piece of news by its Persian link, at the second try', { stored: settled('fa') }, async (page) => {
+  const reply = await fetch(`${BACKEND}${feed}?page=1`);
+  const { data } = (await reply.json()) as { data: { title: string; link: string }[] };
+  const [, news] = data;
+  assert.ok(news);
+  const path = `${feed}/${decodeURIComponent(new URL(news.link).pathname.split('/').at(-1) ?? '')}`;
+  await backend('answers', { path, times: 2, status: 500 });
+  await openNewsTab(page);
+  await page.evaluate(
+    (link) => (window as unknown as { qevloraLink: (link: string) => void }).qevloraLink(link),
+    news.link,
+  );
+  await button(page, 'دوباره تلاش کنید').click();
+  await page.getByRole('heading', { name: news.title }).waitFor();
+});
+
+journey(
+  'get the news after a failure, in another order, and back from an order that has none',
+  { stored: settled('fa') },
+  async (page) => {
+    await backend('answers', { path: feed, times: 9, status: 500 });
+    await openNewsTab(page);
+    await button(page, 'دوباره تلاش کنید').waitFor();
+    await backend('reset');
+    await button(page, 'دوباره تلاش کنید').click();
+    await button(page, /^می‌پسندم/).waitFor();
+
+    const sortBy = async (order: string) => {
+      await button(page, 'مرتب‌سازی').click();
+      await button(page, order).click();
+      await button(page, 'اعمال مرتب‌سازی').click();
+    };
+    const none = { status: 'success', data: [] };
+    await backend('answers', { path: feed, query: { sort: 'most_liked' }, times: 9, body: none });
+    await sortBy('محبوب‌ترین');
+    await page.getByText('موردی برای نمایش وجود ندارد!').waitFor();
+    await sortBy('پربحث‌ترین');
+    await button(page, /^می‌پسندم/).waitFor();
+  },
+);
