@@ -723,7 +723,7 @@ export const fa: TranslationTable = {
   ignore_user: 'نادیده گرفتن کاربر',
   ignore_user_confirm: 'نادیده گرفتن',
   ignore_user_desc_start: 'پیام‌های',
-  ignore_user_desc_end: 'تا پایان مدت انتخابی برای شما نمایش داده نمی شود.',
+  ignore_user_desc_end: 'تا پایان مدت انتخابی برای شما نمایش داده نمی‌شود.',
   ignore_user_1d: '۱ روز',
   ignore_user_1w: '۱ هفته',
   ignore_user_1m: '۱ ماه',

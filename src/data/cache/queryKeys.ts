@@ -12,6 +12,11 @@ export const QUERY_KEYS = {
   },
   chat: {
     messages: (channelId: Id) => ['user', 'chat', 'messages', channelId],
+    /** Without a message: all threads of the channel. */
+    thread: (channelId: Id, messageId?: Id) =>
+      messageId === undefined
+        ? ['user', 'chat', 'threads', channelId]
+        : ['user', 'chat', 'threads', channelId, String(messageId)],
     coinSummary: (channelId: Id, periodDays: number) => ['chat', 'coin-summary', channelId, periodDays],
     exchangeSummary: (channelId: Id, exchangeName: string, periodDays: number) => [
       'chat',

@@ -1,3 +1,4 @@
 export { ChatReportItem } from './actions/components/ChatReportItem';
 export { CHAT_REPORT_REASONS } from './actions/reasons';
 export { ChatItemSkeleton } from './components/ChatItemSkeleton';
+export { ChatScreen } from './screens/ChatScreen';

@@ -1,4 +1,4 @@
-import type { UseInfiniteQueryResult } from '@tanstack/react-query';
+import type { FetchNextPageOptions, UseInfiniteQueryResult } from '@tanstack/react-query';
 import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -15,7 +15,6 @@ import { viewportSkeletonCount } from './viewportSkeletonCount';
 type PagedQuery = Pick<
   UseInfiniteQueryResult,
   | 'errorUpdatedAt'
-  | 'fetchNextPage'
   | 'hasNextPage'
   | 'isError'
   | 'isFetching'
@@ -23,8 +22,10 @@ type PagedQuery = Pick<
   | 'isFetchNextPageError'
   | 'isPending'
   | 'isPlaceholderData'
-  | 'refetch'
->;
+> & {
+  fetchNextPage: (options?: FetchNextPageOptions) => Promise<unknown>;
+  refetch: () => Promise<unknown>;
+};
 
 type Options = {
   query: PagedQuery;

@@ -4,3 +4,10 @@ export const CHAT_REPORT_REASONS = [
   { id: 4, title: 'نامناسب است' },
   { id: 8, title: 'اسپم است' },
 ];
+
+/** For how long somebody may be muted, with the texts to choose from. */
+export const IGNORE_DURATIONS = [
+  { id: '1d', text: 'ignore_user_1d' },
+  { id: '1w', text: 'ignore_user_1w' },
+  { id: '1m', text: 'ignore_user_1m' },
+] as const;

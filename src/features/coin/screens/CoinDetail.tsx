@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 
 import { useTranlator } from '@/core/language/language';
 import { usePrefetchCoinChart } from '@/features/charts';
+import { ChatScreen } from '@/features/chat';
 import { CoinTopics, IdeaList } from '@/features/hub';
 import { Header } from '@/ui/headers/Header';
 import { Icons } from '@/ui/icons/Icons';
@@ -25,9 +26,10 @@ const Coin = ({ idOrSlug, marketKind }: Routes['CoinDetail']) => {
       <DetailScreen navigation={navigation} coinObject={coin} marketKind={marketKind} refreshCoinDetail={refetch} />
     );
     if (language !== 'fa') return details;
-    // the hub is Persian
+    // the hub and the chats are Persian
     const pages = [
       { name: 'CoinsTopicsScreen', title: 'موضوعات', render: () => <CoinTopics coin={coin} /> },
+      { name: 'CoinsCommentsScreen', title: 'گفت‌وگو', render: () => <ChatScreen entity={coin} type="market" /> },
       { name: 'CoinsIdeaScreen', title: value.ideas, render: () => <IdeaList coin={coin} /> },
       { name: 'CoinsDetailScreen', title: value.details, render: () => details },
     ];

@@ -9,7 +9,7 @@ export const getOpenTopic = ({ url, title }: Pick<HubTopic, 'url' | 'title'>) =>
   url && hasScreen('TrendsDetail') ? () => navigate('TrendsDetail', { url, title }) : undefined;
 
 /** Profiles are shown to users only. */
-export const getOpenAuthor = (author?: HubAuthor) => {
+export const getOpenAuthor = (author?: Pick<HubAuthor, 'username'>) => {
   const username = author?.username;
   if (!username || !hasScreen('PublicProfile')) return undefined;
   return () => (checkJwtIsExist() ? navigate('PublicProfile', { username }) : navigate('Login'));

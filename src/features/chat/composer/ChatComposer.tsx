@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { toPersianDigits } from '@/core/numbers/digitText';
+import { useTheme } from '@/core/theme/theme';
+import { useSinglePress } from '@/ui/controls/useSinglePress';
+import { Icons } from '@/ui/icons/Icons';
+import { FormInput } from '@/ui/inputs/FormInput';
+import { LogoLoader } from '@/ui/loading/LogoLoader';
+import { Text } from '@/ui/text/Text';
+
+import { chatTexts } from '../texts';
+
+const SHORTEST_TEXT = 4;
+const LONGEST_TEXT = 1000;
+/** From here on the field says how much is left. */
+const LONG_TEXT = 900;
+/** What fits into one line. */
+const LINE = 33;
+
+type Props = {
+  /** Tells whether the text was posted; else it stays. */
+  onPost: (text: string) => Promise<boolean>;
+  isPosting: boolean;
+};
+
+export const ChatComposer = ({ onPost, isPosting }: Props) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const [text, setText] = useState('');
+
+  const press = useSinglePress(async () => {
+    const isPosted = await onPost(text);
+    // somebody may have written on meanwhile
+    if (isPosted) setText((current) => (current === text ? '' : current));
+  }, isPosting);
+
+  const renderSendButton = () => {
+    if (isPosting) return <LogoLoader size={20} />;
+    return (
+      <>
+        {text.length > LONG_TEXT && (
+          <Text size={10} style={{ color: color.COLOR_RED_PRIMARY }}>
+            {toPersianDigits(`${LONGEST_TEXT}/${text.length}`)}
+          </Text>
+        )}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={chatTexts.send}
+          hitSlop={5}
+          onPress={() => void press()}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Icons.SendButton width={35} height={35} />
+        </Pressable>
+      </>
+    );
+  };
+
+  return (
+    <View style={styles.composer}>
+      <FormInput
+        type="comment"
+        multiline
+        accessibilityLabel={value.chat_message_placeholder}
+        placeholder={value.chat_message_placeholder}
+        backgroundColor={color.COLOR_SURFACE_200}
+        maxLength={LONGEST_TEXT}
+        textAlign="right"
+        initialValue={text}
+        onChangeText={setText}
+        renderIcon3={
+          text.length < SHORTEST_TEXT ? undefined : () => <View style={styles.send}>{renderSendButton()}</View>
+        }
+        style={[styles.text, text.length > LINE && styles.tall]}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  composer: { paddingVertical: 10 },
+  text: { writingDirection: 'rtl' },
+  tall: { height: 110 },
+  send: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

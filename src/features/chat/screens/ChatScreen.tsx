@@ -1,0 +1,153 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { checkJwtIsExist } from '@/core/utils/account';
+import { Icons } from '@/ui/icons/Icons';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { LongList, type LongListRef } from '@/ui/layout/LongList';
+import { navigate } from '@/ui/navigation/navigation';
+import { Empty } from '@/ui/states/Empty';
+import { usePagedList } from '@/ui/states/usePagedList';
+
+import { ChatMessageActionsSheet } from '../actions/components/ChatMessageActionsSheet';
+import { ChatItemSkeleton } from '../components/ChatItemSkeleton';
+import { ChatComposer } from '../composer/ChatComposer';
+import { ChatReplyModal } from '../composer/ChatReplyModal';
+import { useChatPost } from '../composer/useChatPost';
+import type { ChatEntity, ChatType } from '../entity';
+import { ChatMessageItem } from '../messages/components/ChatMessageItem';
+import { ReactionOverlay } from '../messages/components/ReactionOverlay';
+import { withoutAuthor } from '../messages/history';
+import { closeThreads, getChatMessagesQueryOptions, useChatMessagesQuery } from '../messages/queries';
+import { type ChatActionTarget, type RowActions, RowActionsProvider, type TouchPoint } from '../messages/rowActions';
+import { type ReactionTarget, useReactToChatMessage } from '../messages/useReactToChatMessage';
+
+/** A new message is drawn by then. */
+const SCROLL_DELAY_MS = 500;
+
+type Props = { entity: ChatEntity; type: ChatType };
+
+/** Of a message whose thread closes: enough to see which one it is. */
+const HEAD_HEIGHT = 60;
+
+const Chat = ({ entity, type }: Props) => {
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const queryClient = useQueryClient();
+  const channelId = entity.channel.channel_id;
+  const list = useRef<LongListRef>(null);
+  const frame = useRef<ViewInstance>(null);
+  const [offset, setOffset] = useState(0);
+  const [menuTarget, setMenuTarget] = useState<ChatActionTarget>();
+  const [picker, setPicker] = useState<{ target: ReactionTarget; touch: TouchPoint }>();
+  const query = useChatMessagesQuery(channelId);
+  const toggleReaction = useReactToChatMessage(channelId);
+  const { post, isPosting, replyTo, setReplyTo } = useChatPost({
+    entity,
+    type,
+    onPosted: () => void setTimeout(() => void list.current?.scrollToOffset({ offset: 0 }), SCROLL_DELAY_MS),
+  });
+
+  const react: RowActions['react'] = (target, emoji) =>
+    checkJwtIsExist() ? toggleReaction(target, emoji) : navigate('Login');
+
+  const actions: RowActions = {
+    channelId,
+    answer: setReplyTo,
+    react,
+    chooseReaction: (target, touch) => setPicker({ target, touch }),
+    openMenu: setMenuTarget,
+    closeThread: (message) => {
+      closeThreads(queryClient, channelId, message.id);
+      const region = { itemOffset: 0, itemLength: HEAD_HEIGHT };
+      void list.current?.scrollItemIntoView({ item: message, ...region, animated: false });
+    },
+  };
+
+  const paging = usePagedList({
+    query,
+    length: query.messages.length,
+    placeholder: <ChatItemSkeleton />,
+    placeholderHeight: LayoutConstants.TOPIC_ITEM_HEIGHT_SMALL,
+    errorText: value.chat_error_title,
+    whenEmpty: (
+      <View style={styles.empty}>
+        <Empty
+          emptyImage={<Icons.EmptyList width={140} height={140} />}
+          title={value.chat_empty_title}
+          description={value.chat_empty_description}
+        />
+      </View>
+    ),
+  });
+
+  return (
+    <View
+      ref={frame}
+      onLayout={() => frame.current?.measureInWindow((_x, y) => setOffset(y))}
+      style={[styles.page, { backgroundColor: color.COLOR_SURFACE_100 }]}
+    >
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.page}>
+        <RowActionsProvider value={actions}>
+          <LongList
+            {...paging}
+            ref={list}
+            data={query.messages}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <ChatMessageItem message={item} />}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+          />
+        </RowActionsProvider>
+        <View style={{ backgroundColor: color.COLOR_SURFACE_100 }}>
+          {replyTo && <ChatReplyModal message={replyTo} onClose={() => setReplyTo(undefined)} />}
+          <View style={[styles.composer, { borderTopColor: color.COLOR_BORDER_200 }]}>
+            <ChatComposer onPost={post} isPosting={isPosting} />
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+      <ReactionOverlay
+        touch={picker?.touch}
+        onClose={() => setPicker(undefined)}
+        onChoose={(emoji) => {
+          setPicker(undefined);
+          if (picker) react(picker.target, emoji);
+        }}
+      />
+      {menuTarget && (
+        <ChatMessageActionsSheet
+          channelId={channelId}
+          target={menuTarget}
+          onClose={() => setMenuTarget(undefined)}
+          onIgnored={(userId) =>
+            queryClient.setQueryData(
+              getChatMessagesQueryOptions(channelId).queryKey,
+              (history) => history && withoutAuthor(history, userId),
+            )
+          }
+        />
+      )}
+    </View>
+  );
+};
+
+/** The chat of a coin, an exchange or a gold platform, as a tab of its page. */
+export const ChatScreen = ({ entity, type }: Props) => {
+  const { channel_id: channelId } = entity.channel;
+  // not every coin has one
+  if (entity.id && !channelId) return <Empty showIcon />;
+  return <Chat key={channelId} entity={entity} type={type} />;
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingInline: 20, paddingBottom: 10 },
+  empty: { paddingTop: 40 },
+  composer: { borderTopWidth: 1 },
+});
