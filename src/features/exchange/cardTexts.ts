@@ -1,5 +1,5 @@
 import type { Language } from '@/core/language/language';
-import { formatLocalNumber } from '@/core/numbers/localNumber';
+import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
 import { readList, readNumber } from '@/data/requests/readers';
 
 import type { ExchangeListRow } from './models';
@@ -19,7 +19,7 @@ export const getExchangeBadges = ({ country, service_to_ir }: Partial<ExchangeLi
 export const formatFees = (fees: number[], language: Language) =>
   [...new Set(fees)]
     .toSorted((a, b) => a - b)
-    .map((fee) => `${formatLocalNumber(fee, language, 2)}%`)
+    .map((fee) => formatLocalPercent(fee, language))
     .join('–') || MISSING;
 
 export const getExchangeFee = ({ meta }: Partial<ExchangeListRow>, language: Language) => {

@@ -1,0 +1,5 @@
+import { page, type Screens } from '@/ui/navigation/screens';
+
+export const screens: Screens = {
+  HomeExchangesList: page(() => import('./screens/HomeExchangesList'), 'HomeExchangesList'),
+};
