@@ -81,6 +81,16 @@ export const formatDateTime = (value: unknown, language: string) => {
   return `${language === 'fa' ? toPersianDigits(clock) : clock} - ${day}`;
 };
 
+/** Day and hour without the year: "۱۲ اردیبهشت، ۰۹:۳۰" or "May 1, 09:30"; empty for what names no time. */
+export const formatRecentTime = (value: unknown, language: string) => {
+  const time = readTime(value);
+  if (Number.isNaN(time)) return '';
+  if (language === 'fa') return toPersianDigits(format(time, 'd MMMM، HH:mm', { locale: faIR }));
+  const date = new Date(time);
+  const day = date.toLocaleDateString('en-US', { month: 'short', day: 'numeric' });
+  return `${day}, ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+};
+
 /** Day and hour in Persian, such as "۱۲ اردیبهشت ۱۴۰۳ | ۰۹:۳۰". */
 export const formatPersianTime = (time: number) =>
   toPersianDigits(format(time, 'dd MMMM yyyy | HH:mm', { locale: faIR }));

@@ -5,7 +5,7 @@ import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
 import { readList } from '@/data/requests/readers';
 
-import { CoinChannelVotes, CoinStatistics, CoinVotes, CoinWarningModel } from './models';
+import { CoinStatistics, CoinVotes, CoinWarningModel } from './models';
 
 /** `ownerId` 0: nobody is signed in. */
 export type CoinOwner = { coinId: number; ownerId: number };
@@ -32,18 +32,11 @@ const getStatistics = async (coinId: number, place: 'watchlist' | 'portfolio') =
 export const apiGetCoinWatchlistStatistics = (coinId: number) => getStatistics(coinId, 'watchlist');
 export const apiGetCoinPortfolioStatistics = (coinId: number) => getStatistics(coinId, 'portfolio');
 
-const getVotes = async (url: string, { coinId, ownerId }: CoinOwner) => {
+export const apiGetCoinVotes = async ({ coinId, ownerId }: CoinOwner) => {
   const query = { coin_id: coinId, owner_id: ownerId || undefined };
-  return (await Get({ url, query, isPublic: true }).promise).data;
+  const { data } = await Get({ url: '/market/votes', query, isPublic: true }).promise;
+  return CoinVotes(data);
 };
-
-export const apiGetCoinVotes = async (key: CoinOwner) => CoinVotes(await getVotes('/market/votes', key));
-
-export const apiGetCoinChannelVotes = async (key: CoinOwner) =>
-  CoinChannelVotes(await getVotes('/market/votes/channel', key));
 
 export const apiRegisterCoinVote = ({ coinId, isBullish }: { coinId: number; isBullish: boolean }) =>
   Post({ url: '/market/votes', body: { coin_id: String(coinId), is_bullish: isBullish } }).promise;
-
-export const apiRegisterCoinChannelVote = ({ coinId }: { coinId: number }) =>
-  Post({ url: '/market/votes/channel', body: { coin_id: String(coinId) } }).promise;

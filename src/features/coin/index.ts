@@ -1,2 +1,2 @@
 export { normalizeConverterAmount } from './converter/amounts';
-export { getCoinDetailQueryOptions, useCoinChannelVotesQuery, useRegisterCoinChannelVoteMutation } from './queries';
+export { getCoinDetailQueryOptions } from './queries';

@@ -27,16 +27,6 @@ export const CoinVotes = (data: unknown): CoinVotes | null => {
   return counts && { ...counts, user_voted: readFlag(readRecord(data).user_voted) };
 };
 
-/** The votes for a chat of the coin's own. */
-export type CoinChannelVotes = { total_votes: number; has_voted: boolean };
-
-export const CoinChannelVotes = (data: unknown): CoinChannelVotes | null => {
-  const record = readRecord(data);
-  const total = readNumber(record.total_votes);
-  if (total === undefined && record.has_voted === undefined) return null;
-  return { total_votes: total ?? 0, has_voted: readFlag(record.has_voted) };
-};
-
 /** A banner above a coin's overview. */
 export type CoinWarningModel = {
   announce_text: string;

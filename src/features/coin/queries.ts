@@ -5,17 +5,15 @@ import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import type { Numeric } from '@/data/coins/numeric';
 
 import {
-  apiGetCoinChannelVotes,
   apiGetCoinDetail,
   apiGetCoinPortfolioStatistics,
   apiGetCoinVotes,
   apiGetCoinWarnings,
   apiGetCoinWatchlistStatistics,
-  apiRegisterCoinChannelVote,
   apiRegisterCoinVote,
   type CoinOwner,
 } from './api';
-import { CoinChannelVotes, readVoteCounts } from './models';
+import { readVoteCounts } from './models';
 
 const halfAnHour = keepFor(STALE.MINUTES.THIRTY);
 
@@ -71,16 +69,6 @@ export const getCoinVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) =>
 export const useCoinVotesQuery = ({ coinId, ownerId, enabled = true }: CoinOwner & Switch) =>
   useQuery({ ...getCoinVotesQueryOptions({ coinId, ownerId }), enabled: enabled && Boolean(coinId) });
 
-export const getCoinChannelVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) =>
-  queryOptions({
-    queryKey: QUERY_KEYS.market.coinChannelVotes({ coinId, ownerId }),
-    queryFn: () => apiGetCoinChannelVotes({ coinId, ownerId }),
-    ...halfAnHour,
-  });
-
-export const useCoinChannelVotesQuery = ({ coinId, ownerId, enabled = true }: CoinOwner & Switch) =>
-  useQuery({ ...getCoinChannelVotesQueryOptions({ coinId, ownerId }), enabled: enabled && Boolean(coinId) });
-
 /** The reply brings the new counts, so the screen needs no further request. */
 export const useRegisterCoinVoteMutation = ({ coinId, ownerId }: CoinOwner) => {
   const queryClient = useQueryClient();
@@ -92,20 +80,6 @@ export const useRegisterCoinVoteMutation = ({ coinId, ownerId }: CoinOwner) => {
         const counts = readVoteCounts(data) ?? former;
         return counts && { ...counts, user_voted: true };
       });
-    },
-  });
-};
-
-export const useRegisterCoinChannelVoteMutation = ({ coinId, ownerId }: CoinOwner) => {
-  const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: () => apiRegisterCoinChannelVote({ coinId }),
-    onSuccess: ({ status, data }) => {
-      if (status !== 'success' || !data) return;
-      queryClient.setQueryData(
-        getCoinChannelVotesQueryOptions({ coinId, ownerId }).queryKey,
-        (former) => CoinChannelVotes(data) ?? (former && { ...former, has_voted: true }),
-      );
     },
   });
 };

@@ -14,6 +14,7 @@ import { Empty } from '@/ui/states/Empty';
 import { usePagedList } from '@/ui/states/usePagedList';
 
 import { ChatMessageActionsSheet } from '../actions/components/ChatMessageActionsSheet';
+import { ChatHeader } from '../components/ChatHeader';
 import { ChatItemSkeleton } from '../components/ChatItemSkeleton';
 import { ChatComposer } from '../composer/ChatComposer';
 import { ChatReplyModal } from '../composer/ChatReplyModal';
@@ -96,6 +97,7 @@ const Chat = ({ entity, type }: Props) => {
           <LongList
             {...paging}
             ref={list}
+            ListHeaderComponent={<ChatHeader entity={entity} type={type} />}
             data={query.messages}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <ChatMessageItem message={item} />}

@@ -1,0 +1,82 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+
+import { LanguageProvider } from '@/core/language/language';
+import { queryClient } from '@/data/cache/queryClient';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+
+import type { ChatEntity, ChatType } from '../entity';
+import { apiCreateChatMessage, apiCreateChatThread } from '../messages/api';
+import { beginHistory, changeMessage, type ChatHistory } from '../messages/history';
+import { type ChatMessage, readChatMessages } from '../messages/models';
+import { useChatPost } from './useChatPost';
+
+// what changes is drawn before a test looks
+notifyManager.setScheduler(queueMicrotask);
+jest.mock('../messages/api');
+jest.mock('@/ui/toast/toast', () => ({ useToast: () => () => {} }));
+jest.mock('@/core/utils/account', () => ({ checkJwtIsExist: () => true }));
+
+const queryKey = QUERY_KEYS.chat.messages(7);
+const getMessages = () => queryClient.getQueryData<ChatHistory>(queryKey)?.messages ?? [];
+const coin: ChatEntity = { id: 1, slug: 'bitcoin', name: 'Bitcoin', channel: { channel_id: 7, name: '' } };
+
+const open = (entity = coin, type: ChatType = 'market') =>
+  renderHook(() => useChatPost({ entity, type, onPosted: () => {} }), {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>
+        <LanguageProvider>{children}</LanguageProvider>
+      </QueryClientProvider>
+    ),
+  });
+
+beforeEach(() => {
+  queryClient.setQueryData(QUERY_KEYS.user.profile, {
+    data: { id: 5, user_login: 'mina', display_name: 'Mina', avatar: {} },
+  });
+  queryClient.setQueryData(queryKey, beginHistory(readChatMessages([{ id: 1, user: { id: 2, username: 'reza' } }])));
+});
+afterEach(() => queryClient.clear());
+
+test('a reply whose post failed finds its thread at the next try, and keeps what came meanwhile', async () => {
+  jest.mocked(apiCreateChatThread).mockResolvedValue(30);
+  jest.mocked(apiCreateChatMessage).mockRejectedValueOnce({ status: 0, message: '' }).mockResolvedValueOnce(31);
+  const { result } = await open();
+  await act(async () => result.current.setReplyTo(getMessages()[0]));
+  expect(await act(() => result.current.post('Yes!'))).toBe(false);
+  const reactions = [{ emoji: 'joy', count: 1, reacted: false }];
+  await act(async () =>
+    queryClient.setQueryData<ChatHistory>(
+      queryKey,
+      (history) => history && changeMessage(history, 1, (message): ChatMessage => ({ ...message, reactions })),
+    ),
+  );
+  expect(await act(() => result.current.post('Yes!'))).toBe(true);
+
+  expect(apiCreateChatThread).toHaveBeenCalledTimes(1);
+  expect(apiCreateChatMessage).toHaveBeenLastCalledWith(7, { message: 'Yes!', in_reply_to_id: 1 });
+  const [message] = getMessages();
+  expect(message?.reactions).toEqual(reactions);
+  expect(message?.thread).toMatchObject({ id: 30, replyCount: 1, lastReply: { id: 31, text: 'Yes!' } });
+  expect(message?.thread?.participants.map(({ username }) => username)).toEqual(['reza', 'mina']);
+  expect(result.current.replyTo).toBeUndefined();
+});
+
+test.each([
+  ['market', { coin_slug: 'bitcoin' }],
+  ['exchange', { exchange_slug: 'bitcoin' }],
+  ['gold_platform', {}],
+] as const)('in the general chat a message from a page of the kind %s says what it is about', async (type, subject) => {
+  jest.mocked(apiCreateChatMessage).mockResolvedValueOnce(32);
+  const { result } = await open({ ...coin, channel: { ...coin.channel, show_poll: true } }, type);
+  await act(() => result.current.post('Hello'));
+  expect(apiCreateChatMessage).toHaveBeenLastCalledWith(7, { message: 'Hello', ...subject });
+});
+
+test('a post shows although nothing is held any more', async () => {
+  jest.mocked(apiCreateChatMessage).mockResolvedValueOnce(33);
+  queryClient.removeQueries({ queryKey });
+  const { result } = await open();
+  await act(() => result.current.post('1 < 2'));
+  expect(getMessages()).toMatchObject([{ id: 33, text: '1 < 2', html: '<p>1 &lt; 2</p>', author: { name: 'Mina' } }]);
+});
