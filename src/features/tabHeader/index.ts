@@ -1,2 +1,2 @@
 export { MainTabHeader } from './components/MainTabHeader';
-export { StoriesTabHeader, type StoriesTabHeaderRef } from './components/StoriesTabHeader';
+export { StoriesTab } from './components/StoriesTab';

@@ -1,5 +1,5 @@
 import { DrawerActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
@@ -13,16 +13,14 @@ import { MainTabHeader } from './MainTabHeader';
 
 const { StoryHeaderHeight, StoryHeaderMarginBottom } = LayoutConstants;
 
-export type StoriesTabHeaderRef = { foldStories: () => void };
+type Props = { isOpen: boolean; onOpen: () => void };
 
-/** The top bar of a tab with lists. The stories open below it; a list that is scrolled calls `foldStories`. */
-export const StoriesTabHeader = ({ ref }: { ref?: Ref<StoriesTabHeaderRef> }) => {
+/** The top bar of a tab with lists. The stories open below it. */
+export const StoriesTabHeader = ({ isOpen, onOpen }: Props) => {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const isSignedIn = useIsSignedIn();
   const { storyGroups, isLoading, refetchIfStale } = useStoriesQuery();
-  const [isOpen, setIsOpen] = useState(false);
-  useImperativeHandle(ref, () => ({ foldStories: () => setIsOpen(false) }), []);
   useSurfaceStatusBar();
 
   const refresh = useEffectEvent(refetchIfStale);
@@ -39,7 +37,7 @@ export const StoriesTabHeader = ({ ref }: { ref?: Ref<StoriesTabHeaderRef> }) =>
       <MainTabHeader
         storyGroups={storyGroups}
         showStoryIcons={!isOpen}
-        pressOpenStories={() => setIsOpen(true)}
+        pressOpenStories={onOpen}
         pressSlideMenu={() => navigation.dispatch(DrawerActions.openDrawer())}
         pressLoyalty={() => navigation.navigate(isSignedIn ? 'CustomerLoyalty' : 'Login')}
       />

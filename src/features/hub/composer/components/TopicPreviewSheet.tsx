@@ -4,6 +4,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { AutoHeightInput } from '@/ui/inputs/AutoHeightInput';
@@ -49,6 +50,7 @@ export const TopicPreviewSheet = ({
   onClose,
 }: Props) => {
   const { color } = useTheme();
+  const { value } = useTranlator();
   const direction = useDirection();
   const toast = useToast();
   const paddingBottom = useSheetBottomPadding();
@@ -69,7 +71,7 @@ export const TopicPreviewSheet = ({
   const category = categories.find(({ id }) => id === categoryId);
 
   const publish = () => {
-    const finished = { ...topic, categoryId: category?.id ?? (isIdea ? ANALYSIS : 0) };
+    const finished = { ...topic, categoryId: isIdea ? ANALYSIS : (category?.id ?? 0) };
     const problem = findTopicProblem(finished, pictures.length);
     return problem ? toast({ type: 'fail', message: problem }) : onPublish(finished);
   };
@@ -116,7 +118,7 @@ export const TopicPreviewSheet = ({
             {suggestion.isPending ? (
               <LogoLoader size={20} />
             ) : (
-              <Text style={{ color: color.COLOR_TEXT_500 }}>{category?.title}</Text>
+              <Text style={{ color: color.COLOR_TEXT_500 }}>{category?.title ?? (isIdea && value.analysis_topic)}</Text>
             )}
             {!isIdea && <Icons.Down width={18} height={18} stroke={color.COLOR_TEXT_200} />}
           </Pressable>
