@@ -27,12 +27,14 @@ export const ContentRow = ({ row, onPress, children }: Props) => {
   const direction = useDirection();
   const { title, thumbnail, imageUrl, ad } = row;
   const destination = ad?.destination;
+  const press = destination ? () => void openUniversalUrl(destination) : onPress;
   return (
     <View style={[styles.row, direction.row, { borderColor: color.COLOR_BORDER_100 }]}>
       <Pressable
-        accessibilityRole={destination ? 'link' : 'button'}
+        accessibilityRole={destination ? 'link' : press && 'button'}
         accessibilityLabel={title}
-        onPress={destination ? () => void openUniversalUrl(destination) : onPress}
+        disabled={!press}
+        onPress={press}
         style={({ pressed }) => [styles.press, pressed && { backgroundColor: color.COLOR_SURFACE_200 }]}
       />
       <View style={styles.picture}>

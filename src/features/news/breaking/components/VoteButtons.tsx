@@ -63,10 +63,10 @@ export const VoteButtons = ({ item }: { item: VotedRecord }) => {
 };
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 8 },
+  buttons: { flexDirection: 'row', gap: 6 },
   target: { height: 44, justifyContent: 'center' },
   pill: {
-    minWidth: 60,
+    minWidth: 54,
     height: 26,
     flexDirection: 'row',
     alignItems: 'center',
