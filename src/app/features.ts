@@ -22,6 +22,7 @@ export * as portfolio from '@/features/portfolio/screens';
 export * as people from '@/features/people/screens';
 export * as profile from '@/features/profile/screens';
 export * as promotion from '@/features/promotion/screens';
+export * as search from '@/features/search/screens';
 export * as selectList from '@/features/selectList/screens';
 export * as settings from '@/features/settings/screens';
 export * as signIn from '@/features/signIn/screens';

@@ -5,7 +5,8 @@ type RemoteOption = { value: string; name: string; fa_name: string; default: boo
 /** What the servers decide about the app. Every field may be missing; readers have defaults of their own. */
 export type DynamicValues = {
   search_public_api_key?: string;
-  search_collections?: (string | { collection: string; preset?: string; fa_title?: string; en_title?: string })[];
+  /** Read by the search. */
+  search_collections?: unknown;
   topics_category_mappings?: Record<string, number>;
   market_keys_query?: { sort?: RemoteOption[]; tag?: RemoteOption[]; price_change?: RemoteOption[] };
   /** Spelled so by the server. */
@@ -27,18 +28,6 @@ const readOption = (value: unknown): RemoteOption | undefined => {
     name: readText(option.name),
     fa_name: readText(option.fa_name),
     default: readFlag(option.default),
-  };
-};
-
-const readCollection = (value: unknown) => {
-  const { collection, preset, fa_title, en_title } = readRecord(value);
-  const name = readText(collection);
-  if (!name) return readText(value) || undefined;
-  return {
-    collection: name,
-    preset: readText(preset) || undefined,
-    fa_title: readText(fa_title) || undefined,
-    en_title: readText(en_title) || undefined,
   };
 };
 
@@ -86,8 +75,8 @@ export const readDynamicValues = (value: unknown): DynamicValues => {
   const sent = readRecord(value);
   return {
     ...sent,
+    search_collections: sent.search_collections ?? undefined,
     search_public_api_key: readText(sent.search_public_api_key) || undefined,
-    search_collections: readSent(sent.search_collections, readCollection),
     topics_category_mappings: readCategoryIds(sent.topics_category_mappings),
     market_keys_query: readQueryKeys(sent.market_keys_query),
     whatchlist_keys_query: readQueryKeys(sent.whatchlist_keys_query),

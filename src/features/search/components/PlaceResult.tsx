@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { getLocalizedLabel } from '@/core/language/labels';
+import { useTranlator } from '@/core/language/language';
+import { writeDigits } from '@/core/numbers/digitText';
+import { useTheme } from '@/core/theme/theme';
+import { Text } from '@/ui/text/Text';
+
+import type { SearchPlaceResult } from '../models';
+import { ListItem } from './ListItem';
+
+type Props = { result: SearchPlaceResult; onPress: () => void };
+
+/** An exchange or a gold platform that was found. */
+export const PlaceResult = ({ result, onPress }: Props) => {
+  const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const { assets, pairs } = result;
+  const line = (text: string) => (
+    <Text size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_300 }}>
+      {text}
+    </Text>
+  );
+  return (
+    <ListItem
+      isPlace
+      title={getLocalizedLabel(result, language)}
+      picture={result.logo}
+      onPress={onPress}
+      figure={
+        <View>
+          {line(assets === undefined ? value.unknown : `${writeDigits(assets, language)} ${value.coin}`)}
+          {pairs !== undefined && line(`${writeDigits(pairs, language)} ${value.currencyPairs}`)}
+        </View>
+      }
+    />
+  );
+};

@@ -1,0 +1,111 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+import { useFilterQuery } from '@/data/remoteConfig';
+import { SearchInput } from '@/ui/inputs/SearchInput';
+import { useDelayedSearch } from '@/ui/inputs/useDelayedSearch';
+import { Container } from '@/ui/layout/Container';
+import { useTabBarInset } from '@/ui/layout/useTabBarInset';
+import { TopTabs } from '@/ui/navigation/TopTabs';
+import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
+
+import type { CollectionName } from '../collections';
+import { CustomTab } from '../components/CustomTab';
+import { RecentCoins } from '../components/RecentCoins';
+import { SearchList } from '../components/SearchList';
+import { SearchPreviewBlock } from '../components/SearchPreviewBlock';
+import { useMultiSearchQuery, useSearchCollections } from '../queries';
+import { clearRecents, readRecents } from '../recents';
+
+const titles = {
+  asset: 'cointab1',
+  news: 'news',
+  article: 'articles',
+  idea: 'analyses',
+  exchange: 'exchanges',
+  'gold-platforms': 'home_gold_platforms_title',
+} as const;
+
+/** Finds whatever the app has: a few results of each kind while somebody types, on request all of one kind. */
+export const Search = () => {
+  const isFocused = useIsFocused();
+  const { value, language } = useTranlator();
+  const inset = useTabBarInset();
+  const { text, search, onChangeText } = useDelayedSearch();
+  const [shownCollection, setShownCollection] = useState<CollectionName>();
+  const [recents, setRecents] = useState(readRecents);
+  const collections = useSearchCollections();
+  const { refetch: refetchConfiguration } = useFilterQuery();
+  const preview = useMultiSearchQuery(collections, search, !shownCollection);
+
+  useSurfaceStatusBar();
+  const visit = useEffectEvent(() => {
+    // the servers may have changed the service's key, or what can be searched
+    void refetchConfiguration({ cancelRefetch: false });
+    if (preview.isError) void preview.refetch();
+    setRecents(readRecents());
+  });
+  useEffect(() => {
+    if (isFocused) visit();
+  }, [isFocused]);
+
+  const getTitle = (spec: (typeof collections)[number]) => spec.title ?? value[titles[spec.collection]];
+  const clear = () => {
+    clearRecents();
+    setRecents([]);
+  };
+
+  const renderAll = (initialPage: CollectionName) => {
+    const pages = collections.map((spec) => ({
+      name: spec.collection,
+      title: getTitle(spec),
+      render: () => <SearchList spec={spec} query={search} />,
+    }));
+    // the first one stands where reading begins
+    return (
+      <TopTabs
+        initialPage={initialPage}
+        pages={language === 'fa' ? pages.toReversed() : pages}
+        tabBar={(props) => <CustomTab {...props} />}
+      />
+    );
+  };
+
+  return (
+    <Container>
+      <SearchInput
+        value={text}
+        onChangeText={onChangeText}
+        OnClear={() => {}}
+        backBtn={shownCollection !== undefined}
+        backPress={() => setShownCollection(undefined)}
+        placeholderText={value.search_in_any_thing}
+      />
+      {shownCollection ? (
+        <View style={styles.all}>{renderAll(shownCollection)}</View>
+      ) : (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingTop: 4, paddingBottom: inset + 16 }}
+        >
+          {recents.length > 0 && <RecentCoins coins={recents} onClear={clear} />}
+          {collections.map((spec) => (
+            <SearchPreviewBlock
+              key={spec.collection}
+              collection={spec.collection}
+              title={getTitle(spec)}
+              results={preview.data}
+              onShowAll={() => setShownCollection(spec.collection)}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({ all: { flex: 1 } });
