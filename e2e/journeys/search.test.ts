@@ -6,7 +6,7 @@ journey(
   async (page) => {
     const box = page.getByRole('textbox');
     await box.fill('بی');
-    await page.getByRole('button', { name: /^BTC/ }).first().click();
+    await page.getByRole('button', { name: /^Bitcoin/ }).first().click();
     await page.getByText('بازارهای بیت‌کوین').waitFor();
     await page.goBack();
     await page.getByText('جستجوهای اخیر').waitFor();

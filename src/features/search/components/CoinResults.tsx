@@ -24,6 +24,8 @@ const useCoinRow = () => {
         coin={coin}
         index={index}
         navigation={navigation}
+        // the search does not know the coin's page to buy on
+        hideBuyBtn
         onPress={addRecent}
         onOpenBookmarkModal={handleOpenModal}
       />
