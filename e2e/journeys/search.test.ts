@@ -6,13 +6,19 @@ journey(
   async (page) => {
     const box = page.getByRole('textbox');
     await box.fill('بی');
-    await page.getByRole('button', { name: /^Bitcoin/ }).first().click();
+    await page
+      .getByRole('button', { name: /^Bitcoin/ })
+      .first()
+      .click();
     await page.getByText('بازارهای بیت‌کوین').waitFor();
     await page.goBack();
     await page.getByText('جستجوهای اخیر').waitFor();
 
     await page.getByRole('button', { name: /^همه اخبار/ }).click();
-    await page.getByRole('button', { name: /بیت‌کوین/ }).first().waitFor();
+    await page
+      .getByRole('button', { name: /بیت‌کوین/ })
+      .first()
+      .waitFor();
     const search = { method: 'GET', path: '/collections/news/documents/search', times: 1, status: 500 };
     await backend('answers', search);
     await box.fill('طلا');

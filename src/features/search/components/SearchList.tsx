@@ -52,7 +52,7 @@ export const SearchList = ({ spec, query }: Props) => {
   }
   if (collection === 'asset') return <CoinResults coins={results as SearchCoinResult[]} bottomInset={inset} />;
   return (
-    <LongList
+    <LongList<SearchTextResult | SearchPlaceResult>
       data={results as (SearchTextResult | SearchPlaceResult)[]}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) =>

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -45,11 +45,12 @@ export const Search = () => {
     // the servers may have changed the service's key, or what can be searched
     void refetchConfiguration({ cancelRefetch: false });
     if (preview.isError) void preview.refetch();
-    setRecents(readRecents());
   });
   useEffect(() => {
     if (isFocused) visit();
   }, [isFocused]);
+
+  useFocusEffect(useCallback(() => setRecents(readRecents()), []));
 
   const getTitle = (spec: (typeof collections)[number]) => spec.title ?? value[titles[spec.collection]];
   const clear = () => {

@@ -31,15 +31,13 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
   const send = async () => {
     if (!story?.post_id || !text.trim()) return;
     Keyboard.dismiss();
-    let tell = () => toast({ type: 'success', message: 'نظر شما با موفقیت ثبت شد' });
-    try {
-      await comment.mutateAsync({ postId: story.post_id, text });
-      setText('');
-    } catch (failure) {
-      tell = () => handleError(failure);
-    }
+    const [outcome] = await Promise.allSettled([comment.mutateAsync({ postId: story.post_id, text })]);
+    if (outcome.status === 'fulfilled') setText('');
     sheet.current?.dismiss();
-    setTimeout(tell, TOAST_DELAY_MS);
+    setTimeout(() => {
+      if (outcome.status === 'rejected') handleError(outcome.reason);
+      else toast({ type: 'success', message: 'نظر شما با موفقیت ثبت شد' });
+    }, TOAST_DELAY_MS);
   };
 
   return (

@@ -75,11 +75,11 @@ export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
   const isPaused = cube.isHeld || isCommenting || !isFocused;
   const progress = useStoryTimer({ storyKey, isRunning: isLoaded && !isPaused, onEnd: () => go(1) });
 
-  const tellSeen = useEffectEvent(() => {
-    if (isKnown && story) markSeen({ storyId: story.id });
+  const tellSeen = useEffectEvent((shownKey: string) => {
+    if (isKnown && story && shownKey === storyKey) markSeen({ storyId: story.id });
   });
   useEffect(() => {
-    if (isLoaded) tellSeen();
+    if (isLoaded) tellSeen(storyKey);
   }, [isLoaded, storyKey]);
 
   const following = [step(groups, place, 1), groups[place.group + 1] && { ...place, group: place.group + 1 }]

@@ -14,16 +14,15 @@ type Options = {
 /** How much of the story has passed, from 0 to 1. It stands still whenever it does not run. */
 export const useStoryTimer = ({ storyKey, isRunning, onEnd }: Options) => {
   const progress = useSharedValue(0);
+  const begunKey = useSharedValue('');
   // a report of the end may arrive when another story is open
   const end = useEffectEvent((endedKey: string) => {
     if (endedKey === storyKey) onEnd();
   });
 
   useEffect(() => {
-    progress.set(0);
-  }, [progress, storyKey]);
-
-  useEffect(() => {
+    if (begunKey.get() !== storyKey) progress.set(0);
+    begunKey.set(storyKey);
     if (!isRunning) return undefined;
     const tellEnd = () => end(storyKey);
     const duration = (1 - progress.get()) * STORY_DURATION_MS;
@@ -34,7 +33,7 @@ export const useStoryTimer = ({ storyKey, isRunning, onEnd }: Options) => {
       }),
     );
     return () => cancelAnimation(progress);
-  }, [progress, storyKey, isRunning]);
+  }, [progress, begunKey, storyKey, isRunning]);
 
   return progress;
 };
