@@ -19,7 +19,7 @@ export const readListSnapshot = <Item>(
   if (stored === undefined) return undefined;
   const { items: kept, updatedAt } = readRecord(stored);
   const items = readList(kept, readItem);
-  if (Array.isArray(kept) && items.length === kept.length) {
+  if (Array.isArray(kept) && items.length === kept.length && typeof updatedAt === 'number') {
     return { items, updatedAt: readSnapshotTime(updatedAt) };
   }
   storage.remove(key);

@@ -37,5 +37,15 @@ export const readKey = (value: unknown) => {
 export const readList = <Item>(value: unknown, readItem: (entry: unknown) => Item | undefined): Item[] =>
   Array.isArray(value) ? value.map(readItem).filter((item) => item !== undefined) : [];
 
+/** A reply of which no row can be used has failed: an empty list would take away what was shown before. */
+export const requireUsable = <Item>(rows: unknown, items: Item[]) => {
+  if (Array.isArray(rows) && rows.length && !items.length) throw new Error('No row of the reply can be used');
+  return items;
+};
+
+/** The rows of a reply, read one by one like any list. */
+export const readRows = <Item>(rows: unknown, readItem: (row: unknown) => Item | undefined) =>
+  requireUsable(rows, readList(rows, readItem));
+
 /** The texts in a list. */
 export const readTexts = (value: unknown) => readList(value, (entry) => readText(entry) || undefined);

@@ -30,6 +30,12 @@ export const readParameterName = (value: unknown) => {
   return name && parameterName.test(name) ? name : undefined;
 };
 
+/** A path on our own server: "//host", backslashes and dots would lead elsewhere. */
+const readEndpoint = (value: unknown) => {
+  const path = readFilledText(value);
+  return path && /^\/(?!\/)/.test(path) && !/\\|\.\.|%2e|%5c/i.test(path) ? path : undefined;
+};
+
 const readCount = (value: unknown) => {
   const count = readNumber(value);
   return count !== undefined && Number.isInteger(count) && count >= 1 ? count : undefined;
@@ -68,9 +74,9 @@ const parseClientSortKeys = (value: unknown) =>
 /** Undefined when the list cannot be asked for in this way. */
 export const parseRequestMode = (value: unknown): RequestMode | undefined => {
   const record = readRecord(value);
-  const endpoint = readFilledText(record.endpoint);
+  const endpoint = readEndpoint(record.endpoint);
   const pagination = parsePagination(record.pagination);
-  if (!endpoint?.startsWith('/') || !pagination) return undefined;
+  if (!endpoint || !pagination) return undefined;
   return {
     endpoint,
     pagination,

@@ -1,7 +1,7 @@
 import { readCoins } from '@/data/coins/coin';
 import { Get } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
-import { readList } from '@/data/requests/readers';
+import { readRows } from '@/data/requests/readers';
 
 import { CategoriesDetailMetaModel, readCategory } from './models';
 
@@ -12,7 +12,7 @@ export const apiGetCategories = async ({ page, sort, signal }: Page & { signal?:
   const options = { url: '/market/categories', query, isPublic: true, signal };
   const { data } = await Get(options).promise;
   if (!Array.isArray(data)) throw new Error('Invalid category response');
-  return readList(data, readCategory);
+  return readRows(data, readCategory);
 };
 
 export const apiGetCategoryDetail = async ({ categoryId, page, sort }: Page & { categoryId: number }) => {

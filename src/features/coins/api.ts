@@ -1,5 +1,6 @@
 import { readCoins } from '@/data/coins/coin';
 import { Get } from '@/data/requests/http';
+import { requireUsable } from '@/data/requests/readers';
 
 export type MarketCoinsOptions = {
   page: number;
@@ -26,5 +27,5 @@ export const apiGetMarketCoins = async ({ page, sort, tag, type, search, signal 
   const reply = await Get({ url: '/market', query, isPublic: true, signal }).promise;
   if (signal?.aborted || 'cancelled' in reply) throw new Error('Market request cancelled');
   if (!Array.isArray(reply.data)) throw new Error('Invalid market response');
-  return readCoins(reply.data);
+  return requireUsable(reply.data, readCoins(reply.data));
 };

@@ -1,5 +1,5 @@
 import { Get } from '@/data/requests/http';
-import { readList } from '@/data/requests/readers';
+import { readList, readRows } from '@/data/requests/readers';
 import type { QueryParams } from '@/data/serverLists/requestMode';
 
 import { ExchangeListRow } from './models';
@@ -10,12 +10,12 @@ export const apiGetMappedExchanges = async (ids: number[], signal?: AbortSignal)
   const query = { ids: ids.join(',') };
   const { data } = await Get({ url: '/exchanges/mapped', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid mapped exchanges response');
-  const exchanges = readList(data, ExchangeListRow);
+  const exchanges = readRows(data, ExchangeListRow);
   return readList(ids, (id) => exchanges.find((exchange) => exchange.id === id));
 };
 
 export const apiGetExchangeListPage = async (endpoint: string, query: QueryParams, signal?: AbortSignal) => {
   const { data } = await Get({ url: endpoint, query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid exchanges response');
-  return readList(data, ExchangeListRow);
+  return readRows(data, ExchangeListRow);
 };

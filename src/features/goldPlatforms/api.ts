@@ -1,7 +1,7 @@
 import { Get } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
-import { readList, readNumber, readRecord } from '@/data/requests/readers';
+import { readNumber, readRecord, readRows } from '@/data/requests/readers';
 
 import { type GoldPlatformPage, GoldPlatformPair, GoldPlatformRecord } from './models';
 
@@ -14,7 +14,7 @@ export const apiGetGoldPlatforms = async ({ limit, offset, signal }: Page): Prom
   const { data, meta } = await Get({ url: '/gold-platforms', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid gold platforms response');
   return {
-    items: readList(data, GoldPlatformRecord),
+    items: readRows(data, GoldPlatformRecord),
     received: data.length,
     total: readNumber(readRecord(meta).count),
   };
@@ -32,5 +32,5 @@ export const apiGetGoldPlatformPairs = async (slug: string, signal?: AbortSignal
   const query = { financial_provider: slug };
   const { data } = await Get({ url: '/gold-platforms/pairs', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid gold platform pairs response');
-  return readList(data, GoldPlatformPair);
+  return readRows(data, GoldPlatformPair);
 };

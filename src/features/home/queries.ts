@@ -3,6 +3,7 @@ import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 import { type ListSnapshot, readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import type { MarketKind } from '@/data/coins/marketKind';
+import { requireUsable } from '@/data/requests/readers';
 import {
   apiGetCategories,
   getCategoriesInfiniteQueryOptions,
@@ -32,7 +33,7 @@ const unsorted = { sort: '', tag: '' };
 
 const fetchFirstPage = async (kind: MarketKind, signal: AbortSignal) => {
   const rows = await apiGetMarketListPage(endpoints[kind], { ...HOME_MARKET_BASE_QUERY[kind], page: 1 }, signal);
-  const assets = normalizeHomeMarketAssets(rows, kind);
+  const assets = requireUsable(rows, normalizeHomeMarketAssets(rows, kind));
   // no more than the next start shows: it is read before the first frame
   writeListSnapshot(snapshotKeys[kind], getHomeMarketPreview(assets));
   if (kind === 'crypto') persistMarketCoinsFirstPage(unsorted, rows);

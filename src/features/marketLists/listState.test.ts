@@ -3,6 +3,7 @@ import {
   countActiveAdvancedFilters,
   fillTemplate,
   getRowChangePeriod,
+  keepUnknownChoices,
   sanitizeMarketListState,
   setFieldValue,
 } from './listState';
@@ -24,6 +25,14 @@ it.each([
     sort: 'volume_desc',
     values: kept,
   });
+});
+
+it('keeps choices that the remote configuration will know, whatever is changed before it comes', () => {
+  const early = resolveMarketListConfig(undefined);
+  const stored = { sort: 'rank_asc', values: { tag: 'memes', period: '7d' } };
+  const changed = setFieldValue(early, sanitizeMarketListState(early, stored), 'MarketCap', { min: 5 });
+  const kept = keepUnknownChoices(early, stored, changed);
+  expect(sanitizeMarketListState(config, kept).values).toEqual({ ...stored.values, MarketCap: { min: 5 } });
 });
 
 it.each([[undefined], ['x'], [{ sort: 7, values: [] }], [{ sort: 'gone' }]])('starts anew from %j', (stored) => {

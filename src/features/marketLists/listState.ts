@@ -95,6 +95,20 @@ export const sanitizeMarketListState = (config: MarketListConfig, stored?: unkno
   };
 };
 
+/**
+ * What is stored after a change. Choices that the list does not know stay: until the remote configuration has come, the
+ * fields and sorts that it feeds are missing.
+ */
+export const keepUnknownChoices = (config: MarketListConfig, stored: unknown, next: MarketListState) => {
+  const { sort, values } = readRecord(stored);
+  const unknown = Object.entries(readRecord(values)).filter(([key]) => !getField(config, key));
+  const isSortKept =
+    typeof sort === 'string' &&
+    !isKnownSort(config, sort) &&
+    next.sort === sanitizeMarketListState(config, stored).sort;
+  return { sort: isSortKept ? sort : next.sort, values: { ...Object.fromEntries(unknown), ...next.values } };
+};
+
 /** How many filters are set that only the filter screen shows. */
 export const countActiveAdvancedFilters = (config: MarketListConfig, state: MarketListState) =>
   config.advanced_sheet.fields.filter((key) => {

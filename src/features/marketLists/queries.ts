@@ -5,6 +5,7 @@ import { STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useFilterQuery } from '@/data/remoteConfig';
+import { requireUsable } from '@/data/requests/readers';
 import { normalizeHomeMarketAssets } from '@/features/coins';
 
 import { apiGetMarketListPage } from './api';
@@ -20,7 +21,7 @@ const fetchPage = async (
   signal: AbortSignal,
 ): Promise<MarketListPage> => {
   const rows = await apiGetMarketListPage(request.endpoint, withPage(request, page), signal);
-  return { items: normalizeHomeMarketAssets(rows, kind), rawLength: rows.length };
+  return { items: requireUsable(rows, normalizeHomeMarketAssets(rows, kind)), rawLength: rows.length };
 };
 
 const getMarketListOptions = (kind: MarketKind, request: MarketListRequest) =>

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { readStoredJson, writeStoredJson } from '@/core/storage/json';
 import type { MarketKind } from '@/data/coins/marketKind';
 
-import { sanitizeMarketListState } from './listState';
+import { keepUnknownChoices, sanitizeMarketListState } from './listState';
 import type { MarketListConfig, MarketListState } from './models';
 
 export type ChangeMarketList = (change: (state: MarketListState) => MarketListState) => void;
@@ -29,7 +29,8 @@ export const useMarketListState = (kind: MarketKind, config: MarketListConfig) =
   const stored = useSyncExternalStore(subscribe, () => readStored(kind));
 
   const change: ChangeMarketList = (getNext) => {
-    const next = getNext(sanitizeMarketListState(config, readStored(kind)));
+    const former = readStored(kind);
+    const next = keepUnknownChoices(config, former, getNext(sanitizeMarketListState(config, former)));
     storedStates.set(kind, next);
     writeStoredJson(getStorageKey(kind), next);
     listeners.forEach((listener) => listener());

@@ -1,5 +1,5 @@
 import { Get } from '@/data/requests/http';
-import { readList, readRecord } from '@/data/requests/readers';
+import { readRecord, readRows } from '@/data/requests/readers';
 import { normalizeHomeMarketAssets } from '@/features/coins';
 
 import { DominanceListType, getDominanceListRequest } from './lists';
@@ -9,7 +9,7 @@ import { readNetworkFee } from './models';
 export const apiGetNetworkFees = async () => {
   const request = getDominanceListRequest(DominanceListType.NetworkFeeType, { limit: 3 });
   const { data } = await Get({ ...request, isPublic: true }).promise;
-  return readList(data, readNetworkFee);
+  return readRows(data, readNetworkFee);
 };
 
 type Page = { listType: number; page: number; signal?: AbortSignal };

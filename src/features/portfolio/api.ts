@@ -2,7 +2,7 @@ import type { Numeric } from '@/data/coins/numeric';
 import { Delet, Get, Patch, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
-import { readList, readRecord, readText } from '@/data/requests/readers';
+import { readRecord, readRows, readText } from '@/data/requests/readers';
 import { readChartHistory } from '@/features/charts';
 
 import {
@@ -39,7 +39,7 @@ export const apiGetDefaultPortfolio = async () => {
 export const apiGetPortfolioList = async (signal?: AbortSignal) => {
   const { data } = await Get({ url: '/portfolio', signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid portfolio list');
-  return readList(data, normalizePortfolioEntry);
+  return readRows(data, normalizePortfolioEntry);
 };
 
 export const apiGetPortfolioDetail = async (portfolioId: string) =>
@@ -60,7 +60,7 @@ export const apiGetPortfolioAssetSummary = async (key: AssetKey, signal?: AbortS
 export const apiGetPortfolioTransactions = async (key: AssetKey, signal?: AbortSignal) => {
   const { data } = await Get({ url: `${assetPathOf(key)}/transactions`, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid portfolio transactions');
-  return readList(data, normalizeTransaction);
+  return readRows(data, normalizeTransaction);
 };
 
 /** Null when the reply does not name the new one. */

@@ -1,7 +1,7 @@
 import { Delet, Get, Patch, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
-import { readList } from '@/data/requests/readers';
+import { readRows } from '@/data/requests/readers';
 
 import { normalizeWatchlist, WatchListsItemModel } from './models';
 
@@ -53,7 +53,7 @@ export const apiGetWatchlistCollection = async ({
   };
   const { data, meta } = await Get({ url: '/watchlist', query, isPublic, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid watchlist collection');
-  return { data: readList(data, WatchListsItemModel), meta };
+  return { data: readRows(data, WatchListsItemModel), meta };
 };
 
 export const apiUpdateWatchlistOrder = ({ watchlistId, assets }: { watchlistId: Id } & Coins) =>

@@ -1,5 +1,5 @@
 import { Get } from '@/data/requests/http';
-import { readList, readNumber, readRecord } from '@/data/requests/readers';
+import { readNumber, readRecord, readRows } from '@/data/requests/readers';
 
 import { type CoinPair, normalizeCoinPair } from './models';
 
@@ -18,7 +18,7 @@ export const apiGetCoinPairsPage = async ({ base, quote, page, signal }: Options
   const query = { page, base, quote, deprecated: false };
   const { data, meta } = await Get({ url: '/exchanges/pairs/top-pairs', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid coin pairs response');
-  const items = readList(data, normalizeCoinPair);
+  const items = readRows(data, normalizeCoinPair);
   const count = readNumber(readRecord(meta).count);
   return { items, count: count !== undefined && Number.isInteger(count) && count >= 0 ? count : items.length };
 };

@@ -73,32 +73,34 @@ export const Home = () => {
         onMomentumScrollEnd={prices.handleScrollEnd}
         contentContainerStyle={styles.page}
       >
-        {showsStories && storyGroups.length > 0 && (
-          <Animated.View
-            entering={FadeIn.duration(180)}
-            style={[styles.stories, { borderColor: color.COLOR_BORDER_200 }]}
-          >
-            <SectionBoundary>
-              <StoryHorizontal navigation={navigation} storyGroups={storyGroups} isLoading={false} />
-            </SectionBoundary>
-          </Animated.View>
-        )}
-        <SectionBoundary>
-          <MarketSummary
-            {...summary}
-            onPress={() => navigation.navigate('DominanceDetail')}
-            onPressTether={() => navigation.navigate('CoinDetail', { idOrSlug: TETHER_ID })}
-          />
-        </SectionBoundary>
-        <SectionBoundary>
-          <MarketOverview onSelect={(id) => openShortcut(navigation, id)} />
-        </SectionBoundary>
-        <SectionBoundary>
-          <HomeMarketTabs kind={kind} onSelect={setKind} markets={markets} navigation={navigation} />
-        </SectionBoundary>
+        <View onLayout={reached.measure(0)}>
+          {showsStories && storyGroups.length > 0 && (
+            <Animated.View
+              entering={FadeIn.duration(180)}
+              style={[styles.stories, { borderColor: color.COLOR_BORDER_200 }]}
+            >
+              <SectionBoundary>
+                <StoryHorizontal navigation={navigation} storyGroups={storyGroups} isLoading={false} />
+              </SectionBoundary>
+            </Animated.View>
+          )}
+          <SectionBoundary>
+            <MarketSummary
+              {...summary}
+              onPress={() => navigation.navigate('DominanceDetail')}
+              onPressTether={() => navigation.navigate('CoinDetail', { idOrSlug: TETHER_ID })}
+            />
+          </SectionBoundary>
+          <SectionBoundary>
+            <MarketOverview onSelect={(id) => openShortcut(navigation, id)} />
+          </SectionBoundary>
+          <SectionBoundary>
+            <HomeMarketTabs kind={kind} onSelect={setKind} markets={markets} navigation={navigation} />
+          </SectionBoundary>
+        </View>
         {showsAll &&
           lowerSections.map((section, index) => (
-            <View key={section.key} onLayout={reached.place(index)}>
+            <View key={section.key} onLayout={reached.measure(index + 1)}>
               <View style={[styles.band, { backgroundColor: color.COLOR_SURFACE_200 }]} />
               <SkeletonGroup paused={index >= reached.count || undefined}>
                 <SectionBoundary>{section}</SectionBoundary>

@@ -58,7 +58,7 @@ export const EditProfile = () => {
   };
   const saveName = () =>
     changeProfile({
-      request: () => updateName.mutateAsync({ displayName: name }),
+      request: () => updateName.mutateAsync({ displayName: name.trim() }),
       successText: value.update_username_success,
     });
 
