@@ -100,7 +100,8 @@ const newsList = (c: Ctx): Response => {
   const page = Number(c.req.query('page') ?? 1);
   return reply(c, pages[page - 1] ?? [], {
     total_news: rows.length,
-    pinned_breaknews: page === 1 && !coin && !exchange ? [newsRecord(c, news.value[7]!)] : [],
+    pinned_breaknews:
+      page === 1 && !coin && !exchange ? news.value.slice(7, 10).map((item) => newsRecord(c, item)) : [],
     current_page: page,
     last_page: Math.max(pages.length, 1),
   });
@@ -156,7 +157,7 @@ const articleList = (c: Ctx): Response => {
   const rows = articles.value.slice((page - 1) * PAGE, page * PAGE).map((article) => articleRow(c, article));
   const ad = { ...articleRow(c, articles.value[0]!), ...newsAd(c, 0), id: 'ad-1', entity_id: 'ad-1' };
   return reply(c, page === 1 ? [...rows.slice(0, 5), ad, ...rows.slice(5)] : rows, {
-    pinned_articles: page === 1 ? [articleRow(c, articles.value[2]!)] : [],
+    pinned_articles: page === 1 ? articles.value.slice(2, 4).map((article) => articleRow(c, article)) : [],
     current_page: page,
     last_page: Math.ceil(articles.value.length / PAGE),
   });
