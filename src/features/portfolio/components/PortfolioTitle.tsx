@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
@@ -21,7 +21,9 @@ export const PortfolioTitle = ({ name, onPress }: { name: string; onPress: () =>
       <Text weight="500" numberOfLines={1} style={{ color: color.COLOR_TEXT_500, flexShrink: 1 }}>
         {name}
       </Text>
-      <Icons.Down width={16} height={16} stroke={color.COLOR_TEXT_300} />
+      <View>
+        <Icons.Down width={16} height={16} stroke={color.COLOR_TEXT_300} />
+      </View>
     </Pressable>
   );
 };

@@ -1,0 +1,83 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { LanguageProvider } from '@/core/language/language';
+import { storage } from '@/core/storage/storage';
+import { ThemeProvider } from '@/core/theme/theme';
+import { queryClient } from '@/data/cache/queryClient';
+import { useCalculatorCoinChartQuery } from '@/features/calculator';
+import type { Routes } from '@/ui/navigation/routes';
+import { ToastProvider } from '@/ui/toast/toast';
+
+import { normalizePortfolio, normalizeTransaction } from './models';
+import { useTransactionForm } from './useTransactionForm';
+
+jest.mock('@/features/calculator', () => ({ useCalculatorCoinChartQuery: jest.fn() }));
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <LanguageProvider>
+      <ThemeProvider>
+        <ToastProvider>{children}</ToastProvider>
+      </ThemeProvider>
+    </LanguageProvider>
+  </QueryClientProvider>
+);
+
+const assets = [
+  { asset_id: 1, amount: '0.123456789012345678' },
+  { asset_id: 2, amount: 900 },
+];
+const portfolio = normalizePortfolio({ id: 'p', assets })!;
+const bitcoin = { id: 1, name: 'Bitcoin', fa_name: 'بیت‌کوین', symbol: 'BTC', logo: '' };
+
+const open = (params: Omit<Routes['AddTransaction'], 'portfolio'>) =>
+  renderHook(() => useTransactionForm({ ...params, portfolio } as Routes['AddTransaction']), { wrapper });
+
+afterEach(() => queryClient.clear());
+beforeEach(() => {
+  storage.set('ASYNC_CHOOSED_LANGUAGE', 'en');
+  // a history that begins in 2025
+  jest.mocked(useCalculatorCoinChartQuery).mockImplementation(({ from = 0 }) => {
+    const data = from > Date.UTC(2025, 0, 2) ? [[from, '65432.78', 100_000]] : [[from, null, 90_000]];
+    return { data, isFetching: false, error: null, errorUpdatedAt: 0 } as never;
+  });
+});
+
+test('an edit sends what was stored, to the last decimal, until somebody changes it', async () => {
+  const time = '2025-03-21T10:00:00.000Z';
+  const stored = { id: 1, type: 'buy', time, amount: '2.5', unit_price_usd: 1.23456, usd_irt_rate: 98_765.4 };
+  const editObject = normalizeTransaction(stored)!;
+  const { result } = await open({ type: 'edit', coinItem: bitcoin, editObject });
+  const unchanged = { type: 'buy', amount: '2.5', unit_price_usd: 1.23456, usd_irt_rate: 98_765.4, time };
+  expect(result.current.price.text).toBe('1.235');
+  expect(result.current.check()).toEqual(unchanged);
+
+  await act(() => result.current.changeDay('2025/4/2'));
+  expect(result.current.check()).toMatchObject({ unit_price_usd: 65_433, time: expect.stringMatching(/^2025-04-0/) });
+  await act(() => result.current.price.onTextChange('70000'));
+  expect(result.current.check()).toMatchObject({ unit_price_usd: 70_000, usd_irt_rate: 100_000 });
+
+  await act(() => result.current.changeDay());
+  expect(result.current.check()).toBe('time');
+  await act(() => result.current.changeDay('2025/03/21'));
+  expect(result.current.check()).toEqual(unchanged);
+});
+
+test('proposes no price for a day without one', async () => {
+  const { result } = await open({ type: 'add', coinItem: bitcoin });
+  await act(() => result.current.changeDay('2024/05/01'));
+  expect(result.current.price.text).toBe('');
+  expect(result.current.check()).toBe('price');
+});
+
+test('selling all of an asset does not sell all of the next one', async () => {
+  const { result } = await open({ type: 'add', coinItem: bitcoin });
+  await act(() => result.current.changeType('sell'));
+  await act(() => result.current.changeUnit('coin'));
+  await act(() => result.current.takeAll('0.123456789012345678'));
+  expect(result.current.check()).toMatchObject({ amount: '0.123456789012345678' });
+  await act(() => result.current.changeAsset({ ...bitcoin, id: 2 }));
+  expect(result.current.check()).toMatchObject({ amount: 0.12345678901234568 });
+});
