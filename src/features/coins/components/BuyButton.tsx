@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
@@ -21,11 +21,12 @@ export const BuyButton = ({ label, iconSize, disabled, onPress }: Props) => {
         event.stopPropagation();
         onPress?.();
       }}
-      style={({ pressed }) => ({ opacity: pressed ? 0.6 : 1 })}
+      style={({ pressed }) => [
+        marketColumns.buyCircle,
+        { borderColor: color.COLOR_BORDER_100, opacity: pressed ? 0.6 : 1 },
+      ]}
     >
-      <View style={[marketColumns.buyCircle, { borderColor: color.COLOR_BORDER_100 }]}>
-        <Icons.Buy width={iconSize} height={iconSize} stroke={color.COLOR_PRIMARY} />
-      </View>
+      <Icons.Buy width={iconSize} height={iconSize} stroke={color.COLOR_PRIMARY} />
     </Pressable>
   );
 };
