@@ -34,15 +34,11 @@ export const SwitchRow = ({ title, onPress, active, disable = false, onGuide }: 
         onPress={onPress}
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && { backgroundColor: color.COLOR_SURFACE_200 }]}
       />
-      <Text
-        size={14}
-        numberOfLines={1}
-        farsiNum={language === 'fa'}
-        aria-hidden
-        style={[styles.title, { color: color.COLOR_TEXT_400 }]}
-      >
-        {title}
-      </Text>
+      <View aria-hidden style={styles.title}>
+        <Text size={14} numberOfLines={1} farsiNum={language === 'fa'} style={{ color: color.COLOR_TEXT_400 }}>
+          {title}
+        </Text>
+      </View>
       {onGuide && (
         <Pressable
           accessibilityRole="button"

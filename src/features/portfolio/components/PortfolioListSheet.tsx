@@ -1,5 +1,5 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
@@ -8,10 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
-import { SheetActions } from '@/ui/sheets/SheetActions';
-import { SheetHeader } from '@/ui/sheets/SheetHeader';
-import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
-import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
+import { ListSheet } from '@/ui/sheets/ListSheet';
 import { Empty } from '@/ui/states/Empty';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 import { Text } from '@/ui/text/Text';
@@ -60,28 +57,20 @@ type Props = {
 /** The user's portfolios: one of them is shown, and another can be added. */
 export const PortfolioListSheet = ({ currentId, onChoose, onCreate, onClosed }: Props) => {
   const { value } = useTranlator();
-  const paddingBottom = useSheetBottomPadding(20);
-  const sheet = useRef<SheetHandle>(null);
-  const wantsNew = useRef(false);
   const { data = [], isFetching, refetch } = usePortfolioListQuery();
   const refresh = () => refetch({ cancelRefetch: false });
   const pull = usePullRefresh(refresh);
   useEffect(() => void refetch({ cancelRefetch: false }), [refetch]);
 
   return (
-    <SheetModal
-      ref={sheet}
-      isVisible
-      enableDynamicSizing={false}
-      snapPoints={['50%']}
-      onDismiss={() => {
-        onClosed();
-        if (wantsNew.current) onCreate();
-      }}
+    <ListSheet
+      title={value.portfolios_list}
+      height="50%"
+      create={{ title: value.addportfolio, onPress: onCreate }}
+      onClosed={onClosed}
     >
-      <View style={[styles.content, { paddingBottom }]}>
-        <SheetHeader title={value.portfolios_list} />
-        {isFetching && !data.length ? (
+      {(close) =>
+        isFetching && !data.length ? (
           <View style={styles.loading}>
             <LogoLoader size={36} accessibilityLabel={value.loading_text} />
           </View>
@@ -95,7 +84,7 @@ export const PortfolioListSheet = ({ currentId, onChoose, onCreate, onClosed }: 
                 selected={item.id === currentId}
                 onPress={() => {
                   onChoose(item.id);
-                  sheet.current?.dismiss();
+                  close();
                 }}
               />
             )}
@@ -104,25 +93,13 @@ export const PortfolioListSheet = ({ currentId, onChoose, onCreate, onClosed }: 
             onRefresh={() => void pull.onRefresh()}
             style={styles.list}
           />
-        )}
-        <SheetActions
-          leaveTitle={value.close}
-          onLeave={() => sheet.current?.dismiss()}
-          action={{
-            title: value.addportfolio,
-            onPress: () => {
-              wantsNew.current = true;
-              sheet.current?.dismiss();
-            },
-          }}
-        />
-      </View>
-    </SheetModal>
+        )
+      }
+    </ListSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1, paddingHorizontal: 20 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   list: { flex: 1 },
   row: {

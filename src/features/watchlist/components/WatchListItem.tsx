@@ -72,20 +72,16 @@ export const WatchListItem = ({
         onPress={() => onPress(item)}
         style={StyleSheet.absoluteFill}
       />
-      <Text
-        size={16}
-        weight="500"
-        numberOfLines={1}
-        style={[
-          styles.name,
-          {
-            color: isCurrent ? color.COLOR_PRIMARY : color.COLOR_TEXT_400,
-            ...direction.align,
-          },
-        ]}
-      >
-        {item.name}
-      </Text>
+      <View style={styles.name}>
+        <Text
+          size={16}
+          weight="500"
+          numberOfLines={1}
+          style={{ color: isCurrent ? color.COLOR_PRIMARY : color.COLOR_TEXT_400, ...direction.align }}
+        >
+          {item.name}
+        </Text>
+      </View>
       <View style={[styles.line, direction.row]}>
         {myWatchList ? (
           <>

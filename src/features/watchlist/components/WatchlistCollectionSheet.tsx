@@ -1,14 +1,11 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import type { Numeric } from '@/data/coins/numeric';
 import { LayoutConstants } from '@/ui/layout/constants';
-import { SheetActions } from '@/ui/sheets/SheetActions';
-import { SheetHeader } from '@/ui/sheets/SheetHeader';
-import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
-import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
+import { ListSheet } from '@/ui/sheets/ListSheet';
 import { usePagedList } from '@/ui/states/usePagedList';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
@@ -41,9 +38,6 @@ export const WatchlistCollectionSheet = ({
   onCreateWatchlist,
 }: Props) => {
   const { value } = useTranlator();
-  const paddingBottom = useSheetBottomPadding(20);
-  const sheet = useRef<SheetHandle>(null);
-  const wantsNew = useRef(false);
   const query = useWatchlistCollectionInfiniteQuery({ ownerId: owner?.user_id, isPublic: Boolean(owner) });
   const { watchlists, refetch } = query;
   const list = usePagedList({
@@ -58,18 +52,13 @@ export const WatchlistCollectionSheet = ({
   useEffect(() => void refetch({ cancelRefetch: false }), [refetch]);
 
   return (
-    <SheetModal
-      ref={sheet}
-      isVisible
-      enableDynamicSizing={false}
-      snapPoints={['75%']}
-      onDismiss={() => {
-        onCancel();
-        if (wantsNew.current) onCreateWatchlist?.();
-      }}
+    <ListSheet
+      title={owner ? `${title} · ${owner.display_name}` : title}
+      height="75%"
+      create={onCreateWatchlist && { title: value.new_watchlist, onPress: onCreateWatchlist }}
+      onClosed={onCancel}
     >
-      <View style={[styles.content, { paddingBottom }]}>
-        <SheetHeader title={owner ? `${title} · ${owner.display_name}` : title} />
+      {(close) => (
         <BottomSheetFlatList
           {...list}
           // the sheet makes one of its own, which goes with its dragging
@@ -90,7 +79,7 @@ export const WatchlistCollectionSheet = ({
               tintBleed={BLEED}
               currentWatchlist={currentWatchlist}
               onPress={() => {
-                sheet.current?.dismiss();
+                close();
                 onConfirm(item);
               }}
             />
@@ -98,26 +87,12 @@ export const WatchlistCollectionSheet = ({
           style={styles.list}
           contentContainerStyle={styles.rows}
         />
-        <SheetActions
-          leaveTitle={value.close}
-          onLeave={() => sheet.current?.dismiss()}
-          action={
-            onCreateWatchlist && {
-              title: value.new_watchlist,
-              onPress: () => {
-                wantsNew.current = true;
-                sheet.current?.dismiss();
-              },
-            }
-          }
-        />
-      </View>
-    </SheetModal>
+      )}
+    </ListSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1, paddingHorizontal: 20 },
   list: { flex: 1, marginHorizontal: -BLEED },
   rows: { paddingHorizontal: BLEED },
 });

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
+import { useTranlator } from '@/core/language/language';
 import type { CoinModel } from '@/data/coins/coin';
 import { CoinItem, CoinItemSkeleton, ListWebSocketManager, MarketSortHeader } from '@/features/coins';
 import { LayoutConstants } from '@/ui/layout/constants';
@@ -38,6 +39,7 @@ type Props = {
 export const WatchlistTable = ({ watchlist, firstSort, figures, isFetching, hasFailed, refresh, onReorder }: Props) => {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
+  const { value } = useTranlator();
   const period = useWatchlistPeriod();
   const bookmarks = useWatchlistActions();
   const { handleOpenModal } = bookmarks;
@@ -74,7 +76,10 @@ export const WatchlistTable = ({ watchlist, firstSort, figures, isFetching, hasF
     ListEmptyComponent: isFetching ? (
       <>{SKELETONS}</>
     ) : (
-      <Empty tryAgain={hasFailed ? () => void refresh() : undefined} />
+      <Empty
+        description={hasFailed ? value.home_market_list_error : undefined}
+        tryAgain={hasFailed ? () => void refresh() : undefined}
+      />
     ),
     refreshControl: <PullRefreshControl {...pull} />,
   };

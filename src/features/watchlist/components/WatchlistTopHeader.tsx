@@ -54,10 +54,12 @@ export const WatchlistTopHeader = ({
             pressed && { backgroundColor: color.COLOR_SURFACE_300 },
           ]}
         />
-        <Text weight="bold" numberOfLines={1} aria-hidden style={[styles.name, { color: color.COLOR_TEXT_500 }]}>
-          {name}
-        </Text>
-        <Icons.Down width={16} height={16} stroke={color.COLOR_TEXT_300} style={styles.untouched} />
+        <View aria-hidden style={[styles.name, direction.row]}>
+          <Text weight="bold" numberOfLines={1} style={{ flexShrink: 1, color: color.COLOR_TEXT_500 }}>
+            {name}
+          </Text>
+          <Icons.Down width={16} height={16} stroke={color.COLOR_TEXT_300} />
+        </View>
         <View style={styles.space} />
         {publicActions ? (
           <LikeBadge
@@ -117,8 +119,7 @@ const styles = StyleSheet.create({
   },
   bar: { height: 40, alignItems: 'center', gap: 6, paddingHorizontal: 12, borderRadius: 10 },
   press: { borderRadius: 10 },
-  name: { flexShrink: 1, pointerEvents: 'none' },
-  untouched: { pointerEvents: 'none' },
+  name: { flexShrink: 1, alignItems: 'center', gap: 6, pointerEvents: 'none' },
   space: { flex: 1, pointerEvents: 'none' },
   assets: { alignItems: 'center', gap: 10, pointerEvents: 'none' },
   buttons: { justifyContent: 'space-between' },

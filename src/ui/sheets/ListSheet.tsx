@@ -1,0 +1,62 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranlator } from '@/core/language/language';
+
+import { SheetActions } from './SheetActions';
+import { SheetHeader } from './SheetHeader';
+import { type SheetHandle, SheetModal } from './SheetModal';
+import { useSheetBottomPadding } from './useSheetBottomPadding';
+
+type Props = {
+  title: string;
+  /** The share of the screen that it takes, such as "50%". */
+  height: string;
+  /** Adds to the list, once the sheet has closed. */
+  create?: { title: string; onPress: () => void };
+  onClosed: () => void;
+  /** The list; a choice closes the sheet. */
+  children: (close: () => void) => ReactNode;
+};
+
+/** Opens as soon as it is drawn, with a list to choose from. */
+export const ListSheet = ({ title, height, create, onClosed, children }: Props) => {
+  const { value } = useTranlator();
+  const paddingBottom = useSheetBottomPadding(20);
+  const sheet = useRef<SheetHandle>(null);
+  const wantsNew = useRef(false);
+  const close = () => sheet.current?.dismiss();
+
+  return (
+    <SheetModal
+      ref={sheet}
+      isVisible
+      enableDynamicSizing={false}
+      snapPoints={[height]}
+      onDismiss={() => {
+        onClosed();
+        if (wantsNew.current) create?.onPress();
+      }}
+    >
+      <View style={[styles.content, { paddingBottom }]}>
+        <SheetHeader title={title} />
+        {children(close)}
+        <SheetActions
+          leaveTitle={value.close}
+          onLeave={close}
+          action={
+            create && {
+              title: create.title,
+              onPress: () => {
+                wantsNew.current = true;
+                close();
+              },
+            }
+          }
+        />
+      </View>
+    </SheetModal>
+  );
+};
+
+const styles = StyleSheet.create({ content: { flex: 1, paddingHorizontal: 20 } });
