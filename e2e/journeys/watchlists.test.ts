@@ -29,14 +29,15 @@ const waitForOrder = async (page: Page, order: string[]) => {
 
 /** Holds the coin's handle and moves it by so many rows. */
 const drag = async (page: Page, name: string, rows: number) => {
-  const box = await page.getByLabel(`جابه‌جایی ${name}`, { exact: true }).boundingBox();
+  const handle = page.getByLabel(`جابه‌جایی ${name}`, { exact: true });
+  // waits until the page stands still
+  await handle.hover();
+  const box = await handle.boundingBox();
   assert.ok(box);
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await page.mouse.move(x, y);
   await page.mouse.down();
   // the time of a grip
   await page.waitForTimeout(300);
-  await page.mouse.move(x, y + rows * 64, { steps: 10 });
+  await page.mouse.move(box.x + box.width / 2, box.y + (rows + 0.5) * box.height, { steps: 10 });
   await page.mouse.up();
 };
 
@@ -72,7 +73,8 @@ journey(
     await button(page, 'حذف لیست تحت نظر').click();
     await button(page, 'بله').click();
     await button(page, 'دیده‌بان من').click();
-    await page.getByText('سبد').first().waitFor({ state: 'detached' });
+    await button(page, 'فقط بیت‌کوین').waitFor();
+    assert.equal(await button(page, 'بلندمدت').count(), 0);
   },
 );
 
@@ -81,7 +83,8 @@ journey(
   { stored: settled('fa'), at: '/?open=Login' },
   async (page) => {
     await signIn(page);
-    await page.goto(new URL('/?open=PublicWatchList', page.url()).href);
+    await button(page, 'تحت نظر').click();
+    await button(page, 'تحت‌نظر کاربران').click();
     await page.getByRole('textbox', { name: 'جستجو' }).fill('Blue');
     await button(page, 'My long-term bag').waitFor({ state: 'detached' });
     await button(page, 'Blue chips').click();

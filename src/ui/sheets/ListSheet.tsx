@@ -1,11 +1,11 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 
 import { SheetActions } from './SheetActions';
 import { SheetHeader } from './SheetHeader';
-import { type SheetHandle, SheetModal } from './SheetModal';
+import { SheetModal } from './SheetModal';
 import { useSheetBottomPadding } from './useSheetBottomPadding';
 
 type Props = {
@@ -23,19 +23,18 @@ type Props = {
 export const ListSheet = ({ title, height, create, onClosed, children }: Props) => {
   const { value } = useTranlator();
   const paddingBottom = useSheetBottomPadding(20);
-  const sheet = useRef<SheetHandle>(null);
-  const wantsNew = useRef(false);
-  const close = () => sheet.current?.dismiss();
+  const [isOpen, setIsOpen] = useState(true);
+  const [wantsNew, setWantsNew] = useState(false);
+  const close = () => setIsOpen(false);
 
   return (
     <SheetModal
-      ref={sheet}
-      isVisible
+      isVisible={isOpen}
       enableDynamicSizing={false}
       snapPoints={[height]}
       onDismiss={() => {
         onClosed();
-        if (wantsNew.current) create?.onPress();
+        if (wantsNew) create?.onPress();
       }}
     >
       <View style={[styles.content, { paddingBottom }]}>
@@ -48,7 +47,7 @@ export const ListSheet = ({ title, height, create, onClosed, children }: Props) 
             create && {
               title: create.title,
               onPress: () => {
-                wantsNew.current = true;
+                setWantsNew(true);
                 close();
               },
             }
