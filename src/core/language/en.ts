@@ -769,6 +769,7 @@ const texts = {
   portfo_empty_no_tx_desc: "Add your first buy or sell to see this portfolio's value, profit and loss, and chart.",
   portfo_add_first_tx: 'Add first transaction',
   portfo_load_error: "Couldn't load your portfolio",
+  watchlist_load_error: "Couldn't load watchlists",
   dark: 'Dark',
   light: 'Light',
   auto: 'Auto',

@@ -771,6 +771,7 @@ export const fa: TranslationTable = {
   portfo_empty_no_tx_desc: 'اولین خرید یا فروش خود را ثبت کنید تا ارزش، سود و زیان و نمودار این پورتفولیو را ببینید.',
   portfo_add_first_tx: 'ثبت اولین تراکنش',
   portfo_load_error: 'دریافت پورتفولیوی شما ممکن نشد',
+  watchlist_load_error: 'دریافت لیست‌های تحت نظر ممکن نشد',
   dark: 'تاریک',
   light: 'روشن',
   auto: 'خودکار',

@@ -38,10 +38,10 @@ export const UserWatchListHeader = ({ pendingWatchlist, currentWatchlist: list }
           <LogoLoader size={20} accessibilityLabel={value.loading_text} />
         ) : (
           <>
-            <Text size={12} farsiNum={language === 'fa'} style={{ color: color.COLOR_TEXT_300 }}>
+            <Text size={12} numberOfLines={1} farsiNum={language === 'fa'} style={{ color: color.COLOR_TEXT_300 }}>
               {`${list.items_count} ${assetWords[language]}`}
             </Text>
-            <CoinsImagesHorizontal images={list.images} size={24} />
+            <CoinsImagesHorizontal images={list.images} size={18} />
           </>
         )}
       </View>
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   side: { width: 110, flexDirection: 'row', alignItems: 'center' },
   back: { width: LayoutConstants.HeaderHeight, height: LayoutConstants.HeaderHeight },
   title: { flex: 1, textAlign: 'center' },
-  end: { height: '100%', justifyContent: 'flex-end', gap: 10, paddingRight: 15 },
+  end: { height: '100%', justifyContent: 'flex-end', gap: 6, paddingRight: 12 },
 });

@@ -45,7 +45,7 @@ export const WatchlistCollectionSheet = ({
     length: watchlists.length,
     placeholder: <WatchListItemSkeleton />,
     placeholderHeight: LayoutConstants.BookmarkItem,
-    errorText: value.home_market_list_error,
+    errorText: value.watchlist_load_error,
   });
   const pull = usePullRefresh(refetch);
   // what was there at the last opening is shown meanwhile

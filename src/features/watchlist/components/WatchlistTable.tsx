@@ -74,10 +74,10 @@ export const WatchlistTable = ({ watchlist, firstSort, figures, isFetching, hasF
       </>
     ),
     ListEmptyComponent: isFetching ? (
-      <>{SKELETONS}</>
+      <View>{SKELETONS}</View>
     ) : (
       <Empty
-        description={hasFailed ? value.home_market_list_error : undefined}
+        description={hasFailed ? value.watchlist_load_error : undefined}
         tryAgain={hasFailed ? () => void refresh() : undefined}
       />
     ),

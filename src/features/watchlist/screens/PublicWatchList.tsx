@@ -35,7 +35,7 @@ export const PublicWatchList = () => {
     length: watchlists.length,
     placeholder: <WatchListItemSkeleton />,
     placeholderHeight: LayoutConstants.BookmarkItem,
-    errorText: value.home_market_list_error,
+    errorText: value.watchlist_load_error,
     isActive: isFocused,
   });
 
