@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -24,7 +24,8 @@ export const ListSheet = ({ title, height, create, onClosed, children }: Props) 
   const { value } = useTranlator();
   const paddingBottom = useSheetBottomPadding(20);
   const [isOpen, setIsOpen] = useState(true);
-  const [wantsNew, setWantsNew] = useState(false);
+  // no state: the sheet may tell of its end with an operation from before
+  const wantsNew = useRef(false);
   const close = () => setIsOpen(false);
 
   return (
@@ -34,7 +35,7 @@ export const ListSheet = ({ title, height, create, onClosed, children }: Props) 
       snapPoints={[height]}
       onDismiss={() => {
         onClosed();
-        if (wantsNew) create?.onPress();
+        if (wantsNew.current) create?.onPress();
       }}
     >
       <View style={[styles.content, { paddingBottom }]}>
@@ -47,7 +48,7 @@ export const ListSheet = ({ title, height, create, onClosed, children }: Props) 
             create && {
               title: create.title,
               onPress: () => {
-                setWantsNew(true);
+                wantsNew.current = true;
                 close();
               },
             }

@@ -14,6 +14,8 @@ import type { CoinModel } from '@/data/coins/coin';
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
 
 const POST_DROP_SETTLE_MS = 300;
+/** By then a row that was let go has long slid into its place. */
+const ARRIVAL_MS = 800;
 
 /** The library would let other rows shine through the lifted one. */
 const SOLID = { opacity: 1 };
@@ -67,6 +69,8 @@ export const DraggableListWebSocketManager = ({
   // from the lifting of a row until it has come to rest nothing else may change the list
   const [held, setHeld] = useState<CoinModel[]>();
   const shown = held ?? coins;
+  const ordered = useRef<CoinModel[]>(undefined);
+  const [generation, setGeneration] = useState(0);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   const viewportHeight = useRef(10 * itemHeight);
   const prices = useCoinListWebSocket({ coins: shown, isFocused, itemHeight, headerHeight, onScroll });
@@ -91,22 +95,35 @@ export const DraggableListWebSocketManager = ({
     setHeld(latest.current.shown);
     prices.handleDragBegin();
   };
-  const settle = () => {
-    settling.current = setTimeout(() => {
-      setHeld(undefined);
-      prices.handleDragEnd();
-    }, POST_DROP_SETTLE_MS);
+  const rest = () => {
+    setHeld(undefined);
+    prices.handleDragEnd();
   };
   const drop = (from: number, to: number) => {
-    if (from === to) settle();
-    else latest.current.onDragEnd(reorderItems(latest.current.shown, from, to));
+    if (from === to) {
+      settling.current = setTimeout(rest, POST_DROP_SETTLE_MS);
+      return;
+    }
+    ordered.current = reorderItems(latest.current.shown, from, to);
+    latest.current.onDragEnd(ordered.current);
+    // a row that is let go on the very point where it belongs never arrives there for the library, which then leaves the
+    // rows as they were moved: new ones take their place
+    settling.current = setTimeout(() => {
+      setGeneration((former) => former + 1);
+      rest();
+    }, ARRIVAL_MS);
+  };
+  const arrive = () => {
+    clearTimeout(settling.current);
+    setHeld(ordered.current);
+    settling.current = setTimeout(rest, POST_DROP_SETTLE_MS);
   };
 
   return (
     <ReorderableList
       {...props}
       data={shown}
-      keyExtractor={({ id }) => String(id)}
+      keyExtractor={({ id }) => `${id} ${generation}`}
       renderItem={({ item, index }) => <Row coin={item} index={index} lifted={lifted} renderItem={renderItem} />}
       onDragStart={({ index }) => {
         'worklet';
@@ -118,10 +135,7 @@ export const DraggableListWebSocketManager = ({
         lifted.set(-1);
         scheduleOnRN(drop, from, to);
       }}
-      onReorder={({ from, to }) => {
-        setHeld(reorderItems(shown, from, to));
-        settle();
-      }}
+      onReorder={arrive}
       onScroll={handleScroll}
       onScrollBeginDrag={prices.handleScrollBegin}
       onMomentumScrollBegin={prices.handleScrollBegin}
