@@ -72,7 +72,7 @@ export const useShownWatchlist = () => {
     isFetching: isFetching || others.isFetching,
     hasFailed: isRetryableRequestError(error ?? others.error),
     isOpening,
-    refresh: refetch,
+    refresh: () => Promise.all([refetch(), others.isError && others.refetch()]),
     choose,
   };
 };

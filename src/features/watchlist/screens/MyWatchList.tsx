@@ -60,6 +60,11 @@ export const MyWatchList = () => {
               onReorder={saveOrder}
             />
           </View>
+          {isOpening && (
+            <View style={styles.loading}>
+              <Loading size="small" />
+            </View>
+          )}
           <View style={styles.bar}>
             <AuthButton
               title={value.add_coin_watchlist}
@@ -115,5 +120,6 @@ export const MyWatchList = () => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   former: { opacity: 0.4 },
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   bar: { paddingHorizontal: 20, paddingVertical: 10 },
 });
