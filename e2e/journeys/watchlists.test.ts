@@ -9,6 +9,8 @@ const names = ['Bitcoin', 'Ethereum', 'Tether', 'Solana'];
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
+const nextFrame = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));
+
 /** The coins from top to bottom. */
 const readOrder = (page: Page) =>
   page
@@ -22,7 +24,7 @@ const readOrder = (page: Page) =>
 const waitForOrder = async (page: Page, order: string[]) => {
   const end = Date.now() + 15_000;
   while (String(await readOrder(page)) !== String(order) && Date.now() < end) {
-    await page.evaluate(() => new Promise(requestAnimationFrame));
+    await nextFrame(page);
   }
   assert.deepEqual(await readOrder(page), order);
 };
@@ -37,7 +39,10 @@ const drag = async (page: Page, name: string, rows: number) => {
   await page.mouse.down();
   // the time of a grip
   await page.waitForTimeout(300);
-  await page.mouse.move(box.x + box.width / 2, box.y + (rows + 0.5) * box.height, { steps: 10 });
+  for (let step = 1; step <= 20; step++) {
+    await page.mouse.move(box.x + box.width / 2, box.y + (0.5 + (rows * step) / 20) * box.height);
+    await nextFrame(page);
+  }
   await page.mouse.up();
 };
 
