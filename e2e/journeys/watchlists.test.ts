@@ -69,6 +69,10 @@ journey(
     await button(page, 'قیمت').click();
     await waitForOrder(page, ['Tether', 'Solana', 'Ethereum', 'Bitcoin']);
 
+    // the order is still to be sent
+    const saved = page.waitForResponse(/items\/order$/);
+    await button(page, 'بازگشت').click();
+    await saved;
     await page.goto(new URL('/?open=MyWatchList', page.url()).href);
     await button(page, 'دیده‌بان من').click();
     await button(page, 'بلندمدت').click();
