@@ -44,7 +44,7 @@ journey(
     const offers = page.getByRole('button', { name: label ?? '', exact: true });
     await backend('answers', { method: 'POST', path: `${API}/profile/follow-user`, status: 500 });
     await follow.click();
-    await page.getByText('اختلالی در برقراری ارتباط بوجود آمد').waitFor();
+    await page.getByText('اختلالی در برقراری ارتباط به وجود آمد').waitFor();
     await offers.first().click();
     await page.getByText('دنبال کردن با موفقیت انجام شد').waitFor();
     assert.equal(await offers.count(), 0);
@@ -104,7 +104,7 @@ journey(
     });
     await publish('مجدد تلاش نمایید');
     await backend('answers', { method: 'POST', path: `${API}/topics/create-topic`, status: 500 });
-    await publish('اختلالی در برقراری ارتباط بوجود آمد');
+    await publish('اختلالی در برقراری ارتباط به وجود آمد');
     assert.equal(await title.inputValue(), 'حجم معاملات چه می‌گوید؟');
     await publish('با موفقیت ثبت شد');
     await press(page, 'حجم معاملات چه می‌گوید؟');

@@ -10,12 +10,12 @@ const typePin = async (page: Page, pin: string) => {
 };
 
 journey('set a PIN, unlock the app with it, remove it', { stored: settled('fa'), at: '/?open=Lock' }, async (page) => {
-  const pinSwitch = page.getByRole('switch', { name: 'پین کد 4 رقمی' });
+  const pinSwitch = page.getByRole('switch', { name: 'پین‌کد ۴ رقمی' });
   await pinSwitch.click();
   await typePin(page, '1234');
-  await page.getByText('پین کد خود را مجدد وارد کنید').waitFor();
+  await page.getByText('پین‌کد خود را مجدد وارد کنید').waitFor();
   await typePin(page, '1234');
-  await page.getByRole('switch', { name: 'پین کد 4 رقمی', checked: true }).waitFor();
+  await page.getByRole('switch', { name: 'پین‌کد ۴ رقمی', checked: true }).waitFor();
 
   await page.reload();
   await typePin(page, '1111');
@@ -23,7 +23,7 @@ journey('set a PIN, unlock the app with it, remove it', { stored: settled('fa'),
   await typePin(page, '1234'); // opens the app
   await typePin(page, '1234'); // opens the security settings
   await pinSwitch.click();
-  await page.getByRole('switch', { name: 'پین کد 4 رقمی', checked: false }).waitFor();
+  await page.getByRole('switch', { name: 'پین‌کد ۴ رقمی', checked: false }).waitFor();
 
   await page.reload();
   await pinSwitch.waitFor();

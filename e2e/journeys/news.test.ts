@@ -43,7 +43,7 @@ journey(
       .locator('visible=true')
       .nth(1)
       .click();
-    await page.getByText('اختلالی در برقراری ارتباط بوجود آمد').waitFor();
+    await page.getByText('اختلالی در برقراری ارتباط به وجود آمد').waitFor();
     assert.equal(await given.count(), 1);
 
     const title = 'بیت‌کوین پس از یک هفته آرام دوباره در مرکز توجه معامله‌گران قرار گرفت';

@@ -1,7 +1,7 @@
 import { backend, journey, settled } from '../journey.ts';
 
 for (const [language, skip, firstTab] of [
-  ['فارسی', 'رد شدن', 'بازار'],
+  ['فارسی', 'رد کردن', 'بازار'],
   ['English', 'Skip', 'Market'],
 ] as const) {
   journey(`first run in ${language}, and a second start straight to the tabs`, {}, async (page) => {

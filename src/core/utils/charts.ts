@@ -13,7 +13,7 @@ export const ChartTypes = {
 
 export type ChartType = (typeof ChartTypes)[keyof typeof ChartTypes];
 
-const bitcoin = { fa: { id: 3, label: 'بیت کوین' }, en: { id: 3, label: 'BTC' } };
+const bitcoin = { fa: { id: 3, label: 'بیت‌کوین' }, en: { id: 3, label: 'BTC' } };
 const toman = { id: 2, label: 'تومان' };
 const dollar = { fa: { id: 1, label: 'دلار' }, en: { id: 1, label: 'USD' } };
 

@@ -28,7 +28,7 @@ test('reports the day that stands in the fields, and that they name none', async
   await type('ماه', '۱۲'); // Esfand 1402 has 29 days
   expect(screen.getByLabelText('ماه').props.value).toBe('12');
   expect(onInvalidDate).toHaveBeenCalledTimes(1);
-  expect(screen.getByText('مقدار وارد شده معتبر نمی باشد')).toBeTruthy();
+  expect(screen.getByText('مقدار وارد شده معتبر نمی‌باشد')).toBeTruthy();
 
   await type('سال', '1403');
   expect(screen.getByText('تاریخ نباید بعد از امروز باشد')).toBeTruthy();
