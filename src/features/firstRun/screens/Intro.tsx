@@ -36,9 +36,17 @@ export const Intro = () => {
   const current = useRef(0);
   const [index, setIndex] = useState(0);
 
+  /** Where a press leads while the list still slides past other pages. */
+  const aim = useRef<number>(undefined);
+
   const changePage = (next: number) => {
     current.current = next;
     setIndex(next);
+  };
+  const followScroll = (page: number) => {
+    if (aim.current !== undefined && aim.current !== page) return;
+    aim.current = undefined;
+    changePage(page);
   };
 
   // a slide that had not ended when another screen came stopped half-way
@@ -53,7 +61,7 @@ export const Intro = () => {
     const page = Math.round(contentOffset.x / LayoutConstants.WIDTH);
     if (page === pageInView.get()) return;
     pageInView.set(page);
-    scheduleOnRN(changePage, page);
+    scheduleOnRN(followScroll, page);
   });
 
   const skip = () => {
@@ -64,6 +72,7 @@ export const Intro = () => {
   const goOn = () => {
     const next = getNextListIndex(current.current, introPages.length);
     if (next !== null) {
+      aim.current = next;
       changePage(next);
       list.current?.scrollTo({ x: next * LayoutConstants.WIDTH, animated: !reduceMotion });
       return;
@@ -87,6 +96,9 @@ export const Intro = () => {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={handleScroll}
+        onTouchStart={() => {
+          aim.current = undefined;
+        }}
         style={styles.pages}
       >
         {introPages.map((page, position) => (
