@@ -40,7 +40,7 @@ journey(
     await press(page, 'Add Transaction');
     await shown(page, '0 BTC').waitFor();
 
-    await page.getByRole('button', { name: /^Bitcoin, / }).click();
+    await page.getByRole('button', { name: /^Bitcoin/ }).click();
     await shown(page, 'Sell (2 BTC)').waitFor();
     await shown(page, '$200').waitFor();
     await page.getByRole('button', { name: 'Edit Transaction' }).last().click();

@@ -64,7 +64,6 @@ export const PortfoCoinItem = memo(({ data, onPress, onPressShowModal }: Props) 
     <View style={[cardFrame.card, { borderColor: color.COLOR_BORDER_200 }]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${data.name}, ${figures.shortUsd(data.value_usd)}`}
         onPress={() => onPress(data)}
         onLongPress={() => onPressShowModal(data)}
         style={({ pressed }) => [styles.content, { opacity: pressed ? 0.6 : 1 }]}
