@@ -9,7 +9,7 @@ import { getProfitPercent } from '../arithmetic';
 import { figures } from '../figures';
 import type { PortfoCoinModel } from '../models';
 
-type Props = { data?: PortfoCoinModel; isPending: boolean; refetch: () => unknown };
+type Props = { data?: PortfoCoinModel; isLoading: boolean; refetch: () => unknown };
 
 const absolute = (value?: number) => (value === undefined ? undefined : Math.abs(value));
 
@@ -27,9 +27,9 @@ const getProfit = ({ pnl_usd: profit, pnl_irt: tomanProfit, total_spent_usd: spe
 };
 
 /** What the holding is worth, and what has been won or lost with it. */
-export const AssetSummary = ({ data, isPending, refetch }: Props) => {
+export const AssetSummary = ({ data, isLoading, refetch }: Props) => {
   const { value } = useTranlator();
-  if (!data) return isPending ? <Loading /> : <Empty onlyShowBtn tryAgain={() => void refetch()} />;
+  if (!data) return isLoading ? <Loading /> : <Empty onlyShowBtn tryAgain={() => void refetch()} />;
   return (
     <View style={{ height: 90 }}>
       <PortfoChartHeaderCard

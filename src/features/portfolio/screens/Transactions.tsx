@@ -1,4 +1,5 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import type { RefetchOptions } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -6,6 +7,7 @@ import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { useIsSignedIn } from '@/data/session/owner';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Icons } from '@/ui/icons/Icons';
@@ -29,6 +31,9 @@ import { useRequestFailureToast } from '../useRequestFailureToast';
 
 const CARD_HEIGHT = 230;
 
+/** Waits for a request that is under way in place of starting anew. */
+const JOIN: RefetchOptions = { cancelRefetch: false };
+
 type Deletion = {
   /** Absent to delete the asset with all its transactions. */
   transactionId?: string;
@@ -42,6 +47,7 @@ export const Transactions = () => {
   const { color } = useTheme();
   const direction = useDirection();
   const window = useWindowDimensions();
+  const isSignedIn = useIsSignedIn();
   const portfolio = useNewestPortfolio(params.portfolio);
   const [deletion, setDeletion] = useState<Deletion>();
 
@@ -53,15 +59,17 @@ export const Transactions = () => {
   useRequestFailureToast(summary);
   useRequestFailureToast(transactions);
 
-  const refetches = [summary.refetch, transactions.refetch];
-  const refresh = () => Promise.all(refetches.map((refetch) => refetch({ cancelRefetch: false })));
-  const pull = usePullRefresh(refresh);
-  const [refetchSummary, refetchTransactions] = refetches;
+  const { refetch: refetchSummary } = summary;
+  const { refetch: refetchTransactions } = transactions;
+  const refresh = useCallback(
+    (options?: RefetchOptions) => Promise.all([refetchSummary(options), refetchTransactions(options)]),
+    [refetchSummary, refetchTransactions],
+  );
+  const pull = usePullRefresh(() => refresh(JOIN));
   useFocusEffect(
     useCallback(() => {
-      void refetchSummary?.({ cancelRefetch: false });
-      void refetchTransactions?.({ cancelRefetch: false });
-    }, [refetchSummary, refetchTransactions]),
+      if (isSignedIn) void refresh(JOIN);
+    }, [isSignedIn, refresh]),
   );
 
   const asset = getPortfolioCoinSimple(params.item);
@@ -71,7 +79,7 @@ export const Transactions = () => {
 
   const leaveOrRefresh = () => {
     const isEmptied = !deletion?.transactionId || rows.length <= 1;
-    if (!isEmptied) void Promise.all(refetches.map((refetch) => refetch()));
+    if (!isEmptied) void refresh();
     // by then the user may have left
     else if (navigation.isFocused()) navigation.goBack();
   };
@@ -105,7 +113,7 @@ export const Transactions = () => {
           </View>
         }
         ListEmptyComponent={
-          transactions.isPending ? <Loading /> : <Empty tryAgain={() => void transactions.refetch()} />
+          transactions.isLoading ? <Loading /> : <Empty tryAgain={() => void transactions.refetch()} />
         }
         ListFooterComponent={
           transactions.isError && rows.length ? (
