@@ -34,6 +34,8 @@ journey(
     await shown(page, '2 BTC').waitFor();
 
     await press(page, 'Operation, Bitcoin');
+    // until the sheet is there, the tab's own button has the same name
+    await shown(page, 'Delete Coin').waitFor();
     await press(page, 'Add Transaction');
     await press(page, 'Sell');
     await press(page, /Total Balance/);
