@@ -6,6 +6,7 @@ export * as charts from '@/features/charts/screens';
 export * as coin from '@/features/coin/screens';
 export * as coinPicker from '@/features/coinPicker/screens';
 export * as exchange from '@/features/exchange/screens';
+export * as comments from '@/features/comments/screens';
 export * as firstRun from '@/features/firstRun/screens';
 export * as goldPlatforms from '@/features/goldPlatforms/screens';
 export * as home from '@/features/home/screens';

@@ -23,9 +23,10 @@ type Props = {
   /** Tells whether the text was posted; else it stays. */
   onPost: (text: string) => Promise<boolean>;
   isPosting: boolean;
+  placeholder?: string;
 };
 
-export const ChatComposer = ({ onPost, isPosting }: Props) => {
+export const ChatComposer = ({ onPost, isPosting, placeholder }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const [text, setText] = useState('');
@@ -63,8 +64,8 @@ export const ChatComposer = ({ onPost, isPosting }: Props) => {
       <FormInput
         type="comment"
         multiline
-        accessibilityLabel={value.chat_message_placeholder}
-        placeholder={value.chat_message_placeholder}
+        accessibilityLabel={placeholder ?? value.chat_message_placeholder}
+        placeholder={placeholder ?? value.chat_message_placeholder}
         backgroundColor={color.COLOR_SURFACE_200}
         maxLength={LONGEST_TEXT}
         textAlign="right"

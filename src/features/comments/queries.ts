@@ -1,0 +1,52 @@
+import { infiniteQueryOptions, useInfiniteQuery, useMutation } from '@tanstack/react-query';
+
+import { keepFor, STALE } from '@/data/cache/freshness';
+import { queryClient } from '@/data/cache/queryClient';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+
+import { apiCreateComment, apiGetComments, apiLikeComment, apiUnlikeComment, type CommentThread } from './api';
+import type { HubComment } from './models';
+
+/** One page: whoever wants to read on does so on the hub. */
+const getCommentsQueryOptions = (thread: CommentThread) =>
+  infiniteQueryOptions({
+    queryKey: QUERY_KEYS.public.comments(thread),
+    queryFn: () => apiGetComments(thread),
+    initialPageParam: 1,
+    getNextPageParam: () => undefined,
+    enabled: Boolean(thread.entityOrTopicId),
+    ...keepFor(STALE.MINUTES.FIVE),
+  });
+
+export const useCommentsQuery = (thread: CommentThread) => useInfiniteQuery(getCommentsQueryOptions(thread));
+
+const changeComments = (thread: CommentThread, change: (comments: HubComment[]) => HubComment[]) =>
+  queryClient.setQueryData(
+    getCommentsQueryOptions(thread).queryKey,
+    (list) => list && { ...list, pages: list.pages.map(change) },
+  );
+
+/** The new comment comes last; when the reply does not hold it, the thread is asked for. */
+export const useCreateCommentMutation = (thread: CommentThread) =>
+  useMutation({
+    mutationFn: (content: string) => apiCreateComment(thread, content),
+    onSuccess: async (created) => {
+      const { queryKey } = getCommentsQueryOptions(thread);
+      if (created && queryClient.getQueryData(queryKey)) changeComments(thread, (comments) => [...comments, created]);
+      else await queryClient.invalidateQueries({ queryKey });
+    },
+  });
+
+/** Gives the heart, or takes it back; it shows when the server has taken it. */
+export const useLikeCommentMutation = (thread: CommentThread) =>
+  useMutation({
+    mutationFn: ({ id, isLiked }: HubComment) => (isLiked ? apiUnlikeComment(id) : apiLikeComment(id)),
+    onSuccess: (_reply, { id, isLiked }) =>
+      changeComments(thread, (comments) =>
+        comments.map((comment) =>
+          comment.id === id
+            ? { ...comment, isLiked: !isLiked, likes: Math.max(0, comment.likes + (isLiked ? -1 : 1)) }
+            : comment,
+        ),
+      ),
+  });

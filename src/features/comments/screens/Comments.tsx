@@ -1,0 +1,107 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+
+import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { checkJwtIsExist } from '@/core/utils/account';
+import { ChatComposer, ChatItemSkeleton } from '@/features/chat';
+import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Container } from '@/ui/layout/Container';
+import { LongList } from '@/ui/layout/LongList';
+import type { Routes } from '@/ui/navigation/routes';
+import { usePagedList } from '@/ui/states/usePagedList';
+import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+
+import { CommentItem } from '../components/CommentItem';
+import { HubBanner } from '../components/HubBanner';
+import { ReplySheet } from '../components/ReplySheet';
+import { ReportSheet } from '../components/ReportSheet';
+import type { HubComment } from '../models';
+import { useCommentsQuery, useCreateCommentMutation, useLikeCommentMutation } from '../queries';
+
+/** From here on the hub has more than the app shows. */
+const MANY = 20;
+
+/** What people say about a topic of the hub, or about something else in the app. */
+export const Comments = () => {
+  const navigation = useNavigation();
+  const { type, entityOrTopicId } = useRoute<RouteProp<Routes, 'Comments'>>().params;
+  const { color } = useTheme();
+  const { value } = useTranlator();
+  const toast = useToast();
+  const handleError = useErrorHandler();
+  const thread = { type, entityOrTopicId };
+  const query = useCommentsQuery(thread);
+  const create = useCreateCommentMutation(thread);
+  const like = useLikeCommentMutation(thread);
+  const [openSheet, setOpenSheet] = useState<{ kind: 'reply' | 'report'; comment: HubComment }>();
+  const closeSheet = () => setOpenSheet(undefined);
+  const comments = query.data?.pages.flat() ?? [];
+  const list = usePagedList({
+    query,
+    length: comments.length,
+    placeholder: <ChatItemSkeleton />,
+    placeholderHeight: LayoutConstants.TOPIC_ITEM_HEIGHT_SMALL,
+    errorText: value.home_market_list_error,
+  });
+
+  const post = async (content: string) => {
+    if (!entityOrTopicId) return false;
+    if (!checkJwtIsExist()) {
+      navigation.navigate('Login');
+      return false;
+    }
+    try {
+      await create.mutateAsync(content);
+      toast({ type: 'success', message: 'کامنت شما ثبت شد.' });
+      return true;
+    } catch (failure) {
+      handleError(failure);
+      return false;
+    }
+  };
+  const changeLike = async (comment: HubComment) => {
+    if (!checkJwtIsExist()) navigation.navigate('Login');
+    // nobody likes their own words
+    else if (!comment.isOwn) await like.mutateAsync(comment).catch(handleError);
+  };
+
+  return (
+    <Container>
+      <HeaderBack navigation={navigation} title={value.user_comments} />
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={LayoutConstants.HeaderHeight}
+        style={styles.page}
+      >
+        <LongList
+          {...list}
+          data={comments}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <CommentItem
+              comment={item}
+              onLike={changeLike}
+              onReply={(comment) => setOpenSheet({ kind: 'reply', comment })}
+              onReport={(comment) => setOpenSheet({ kind: 'report', comment })}
+            />
+          )}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingInline: 20 }}
+        />
+        {type === 'ideas' && comments.length > MANY && <HubBanner topicId={entityOrTopicId} />}
+        <View style={[styles.composer, { borderTopColor: color.COLOR_BORDER_200 }]}>
+          <ChatComposer onPost={post} isPosting={create.isPending} placeholder={value.send_comment} />
+        </View>
+      </KeyboardAvoidingView>
+      <ReplySheet comment={openSheet?.kind === 'reply' ? openSheet.comment : undefined} onClose={closeSheet} />
+      <ReportSheet comment={openSheet?.kind === 'report' ? openSheet.comment : undefined} onClose={closeSheet} />
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 }, composer: { paddingHorizontal: 12, borderTopWidth: 1 } });
