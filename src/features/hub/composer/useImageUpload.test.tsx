@@ -36,7 +36,7 @@ test('a refused picture is checked again, once however often it is pressed, and 
   await add();
   expect(get(0)).toMatchObject({ state: 'rejected', message: 'Too dark' });
 
-  let answer = (_reply: typeof approved) => {};
+  let answer: (reply: typeof approved) => void = jest.fn();
   verify.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   const refused = get(0);
   await act(async () => {

@@ -2,11 +2,12 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
+import { checkJwtIsExist } from '@/core/utils/account';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { CoinEventEmitter } from '@/data/live/events';
 import { useCoinContext } from '@/features/coins';
+import { useAccountErrorHandler } from '@/features/profile';
 import { useToast } from '@/ui/toast/toast';
-import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { apiCreateTopic, apiCreateTopicTag } from './api';
 import { type FinishedTopic, writeMarkup } from './draft';
@@ -16,13 +17,15 @@ import type { TopicPicture } from './useImageUpload';
 /** The sheet closes first. */
 const CLOSING_MS = 500;
 
+type Options = { coin: CoinDetailModel; closePreview: () => void; onPublished: () => void };
+
 /** Publishes a topic about the coin, and leaves the page when that is done. */
-export const usePublishTopic = (openedFor: CoinDetailModel, onPublished: () => void) => {
+export const usePublishTopic = ({ coin: openedFor, closePreview, onPublished }: Options) => {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const queryClient = useQueryClient();
   const toast = useToast();
-  const handleError = useErrorHandler();
+  const handleError = useAccountErrorHandler();
   const { setCurrentCoin } = useCoinContext();
   const [tagged, setTagged] = useState<CoinDetailModel>();
   const coin = tagged?.id === openedFor.id ? tagged : openedFor;
@@ -65,15 +68,18 @@ export const usePublishTopic = (openedFor: CoinDetailModel, onPublished: () => v
         setPublishing(false);
         return;
       }
-      onPublished();
+      closePreview();
       setTimeout(() => {
         toast({ type: 'success', message: composerTexts.published });
         CoinEventEmitter.emit('topic:created', { topicCreated: created });
+        onPublished();
         setDone(true);
       }, CLOSING_MS);
     } catch (failure) {
       handleError(failure);
       setPublishing(false);
+      // the way to a new sign-in is offered, and the preview would lie over it
+      if (!checkJwtIsExist()) closePreview();
     }
   };
 

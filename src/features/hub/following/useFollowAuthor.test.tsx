@@ -26,7 +26,7 @@ const getFollowed = () =>
 test('a failed follow takes back its own mark and nothing else', async () => {
   const rows = readHubRows([post(1, 'mina'), post(2, 'reza'), post(3, 'mina')]);
   for (const queryKey of lists) queryClient.setQueryData(queryKey, { pages: [{ rows }], pageParams: [1] });
-  let refuse = (_failure: unknown) => {};
+  let refuse: (failure: unknown) => void = jest.fn();
   jest
     .mocked(apiFollowTrendUser)
     .mockImplementation(({ username }) =>

@@ -18,8 +18,9 @@ import { useToast } from '@/ui/toast/toast';
 
 import { PictureStrip, PictureTools } from '../composer/components/PictureStrip';
 import { TopicPreviewSheet } from '../composer/components/TopicPreviewSheet';
-import { type FinishedTopic, findDraftProblem, SHORTEST_TEXT } from '../composer/draft';
+import { findDraftProblem, SHORTEST_TEXT } from '../composer/draft';
 import { composerTexts } from '../composer/texts';
+import { useDraft } from '../composer/useDraft';
 import { MOST_PICTURES, useImageUpload } from '../composer/useImageUpload';
 import { usePublishTopic } from '../composer/usePublishTopic';
 import { ActionBar, ActionButton } from '../rows/components/ActionBar';
@@ -34,13 +35,14 @@ export const CreateTopic = () => {
   const toast = useToast();
   const { coinObject, setCurrentCoin, resetCoin } = useCoinContext();
   const isIdea = params?.action === 'createIdea';
-  const [topic, setTopic] = useState<FinishedTopic>({ title: '', text: '', categoryId: 0 });
-  const [isPreviewing, setPreviewing] = useState(false);
-  const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain } = useImageUpload();
   // another page may change the current coin meanwhile
   const [openedFor] = useState(coinObject);
-  const { publish, isPublishing } = usePublishTopic(params?.coin ?? openedFor, () => setPreviewing(false));
-  const change = (changes: Partial<FinishedTopic>) => setTopic((former) => ({ ...former, ...changes }));
+  const about = params?.coin ?? openedFor;
+  const { topic, change, discard } = useDraft(`${isIdea ? 'analysis' : 'topic'} ${about.id}`);
+  const [isPreviewing, setPreviewing] = useState(false);
+  const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain } = useImageUpload();
+  const closePreview = () => setPreviewing(false);
+  const { publish, isPublishing } = usePublishTopic({ coin: about, closePreview, onPublished: discard });
 
   const { coin, needResetCoin } = params ?? {};
   useEffect(() => {
@@ -114,7 +116,7 @@ export const CreateTopic = () => {
         pictures={pictures}
         isPublishing={isPublishing}
         onPublish={(finished) => publish(finished, pictures)}
-        onClose={() => setPreviewing(false)}
+        onClose={closePreview}
       />
     </Container>
   );
