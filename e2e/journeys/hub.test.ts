@@ -96,6 +96,8 @@ journey(
     const publish = async (answer: string) => {
       await press(page, 'انتشار');
       await page.getByText(answer).waitFor();
+      // by then the button, which takes no second press right after the first, is free again
+      await page.getByText(answer).waitFor({ state: 'detached' });
     };
     await backend('answers', {
       method: 'POST',

@@ -9,6 +9,7 @@ import { useTheme } from '@/core/theme/theme';
 import { type ChartType, ChartTypes, getBasePriceButtons } from '@/core/utils/charts';
 import { fear_greed_translations } from '@/core/utils/fearGreed';
 import { useFilterQuery } from '@/data/remoteConfig';
+import { ownDrag } from '@/platform/ownDrag';
 
 import { DominanceHeaderFooterChart } from '../headers/DominanceHeaderFooterChart';
 import type { BasePriceId, ChartDescriptor, EmptyChartState } from '../models';
@@ -117,7 +118,7 @@ export const ChartView = ({
       <View style={{ height }}>
         {isDrawn && lines.length > 0 && (
           <GestureDetector gesture={gesture} touchAction="pan-y">
-            <View collapsable={false} style={{ width, height, alignSelf: 'center' }}>
+            <View {...ownDrag} collapsable={false} style={{ width, height, alignSelf: 'center' }}>
               <ChartCanvas
                 lines={lines}
                 colors={charts.map((series) => defaultChartColor || series.color || color.COLOR_PRIMARY)}
