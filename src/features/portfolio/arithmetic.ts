@@ -34,7 +34,7 @@ export const canSell = (amount: Figure, held: Figure, formerSale: Figure = 0) =>
 type Holding = { amount?: Figure; usd?: Figure; toman?: Figure; value_usd?: Figure; value_irt?: Figure };
 
 /** What one unit is worth now. */
-export const getUnitValues = ({ amount, usd, toman, value_usd: value, value_irt: tomanValue }: Holding) => ({
+const getUnitValues = ({ amount, usd, toman, value_usd: value, value_irt: tomanValue }: Holding) => ({
   usd: divide(value, amount) ?? readNumber(usd),
   toman: divide(tomanValue, amount) ?? readNumber(toman),
 });

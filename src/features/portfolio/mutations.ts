@@ -16,7 +16,7 @@ import { getDefaultPortfolioQueryOptions, getPortfolioDetailQueryOptions } from 
 type Changed = { portfolioId?: string; assetId?: number };
 
 /** Renews what screens show, and waits for it. Never fails. */
-export const invalidatePortfolioQueries = async (queryClient: QueryClient, { portfolioId, assetId }: Changed = {}) => {
+const invalidatePortfolioQueries = async (queryClient: QueryClient, { portfolioId, assetId }: Changed = {}) => {
   const { user } = QUERY_KEYS;
   const keys: unknown[][] = [user.defaultPortfolio, user.portfolioList];
   if (portfolioId) keys.push(user.portfolioDetail(portfolioId), user.portfolioCharts(portfolioId));
