@@ -1,8 +1,7 @@
-export { useFollowAuthor } from './following/useFollowAuthor';
 export { CoinTopics } from './topics/components/CoinTopics';
 export { IdeaList } from './ideas/components/IdeaList';
 export { TrendItemSkeleton } from './rows/components/CardSkeletons';
 export { HubAvatar } from './rows/components/HubAvatar';
 export { TrendItem } from './rows/components/TrendItem';
 export { getOpenAuthor } from './rows/openRow';
-export { type HubAuthor, type HubPage, type HubTopic, readHubTopic } from './rows/models';
+export { type HubAuthor, type HubTopic, readHubTopic } from './rows/models';

@@ -1,0 +1,30 @@
+import { InfiniteQueryObserver } from '@tanstack/react-query';
+
+import { queryClient } from './queryClient';
+import { refetchFirstPage } from './refetchFirstPage';
+
+const queryKey = ['list'];
+
+test('later pages stay until the first one has been renewed', async () => {
+  const getPage = jest.fn(async ({ pageParam }: { pageParam: number }) => `page ${pageParam}`);
+  const list = new InfiniteQueryObserver(queryClient, {
+    queryKey,
+    queryFn: getPage,
+    initialPageParam: 1,
+    getNextPageParam: (_last, pages) => pages.length + 1,
+  });
+  const leave = list.subscribe(() => {});
+  await list.refetch();
+  await list.fetchNextPage();
+  const getPages = () => list.getCurrentResult().data?.pages;
+
+  getPage.mockRejectedValueOnce(new Error('No network'));
+  await refetchFirstPage(queryKey);
+  expect(getPages()).toEqual(['page 1', 'page 2']);
+
+  getPage.mockResolvedValueOnce('newer page 1');
+  await refetchFirstPage(queryKey);
+  expect(getPages()).toEqual(['newer page 1']);
+  leave();
+  queryClient.clear();
+});
