@@ -1,7 +1,7 @@
 import { assetsOf } from './coinRows.ts';
 import { findAsset } from './data/assets.ts';
-import { type Message, sampleMessages } from './data/chat.ts';
-import { now, priceAt } from './data/prices.ts';
+import { isSilent, type Message, sampleMessages } from './data/chat.ts';
+import { now, priceAt, tomanAt } from './data/prices.ts';
 import {
   type Api,
   badRequest,
@@ -171,8 +171,9 @@ const WORRIES = ['کارمزد بالای شبکه', 'فروش دارندگان 
 const coinSummary = (c: Ctx): Response => {
   const channelId = Number(param(c, 'id'));
   const [asset] = assetsOf([channelId - 100]);
-  if (!asset || channelId % 7 === 3) return reply(c, {});
-  const price = priceAt(asset, now()) ?? 1;
+  if (!asset || isSilent(channelId)) return reply(c, {});
+  const isStable = asset.tags.includes('stablecoin');
+  const price = (isStable ? tomanAt(asset, now()) : priceAt(asset, now())) ?? 1;
   const level = (factor: number) => Number((price * factor).toPrecision(3));
   const texts = {
     short_summary: SUMMARY_TEXT,

@@ -15,6 +15,7 @@ type List = { name: string; address: string; flings: number; signedIn?: boolean 
 
 const lists: List[] = [
   { name: '2,000 rows', address: '/?develop=coinRows', flings: 12 },
+  { name: '2,000 messages', address: '/?develop=chat', flings: 12 },
   { name: 'market list', address: '/?open=HomeMarketList&kind=crypto', flings: 12 },
   {
     name: 'portfolio of 200 assets',

@@ -32,8 +32,17 @@ const TEXTS = [
 const EMOJIS = ['heart', 'joy', 'sob', '-1'];
 const MINUTE = 60_000;
 
-const sizeOf = (channelId: number) =>
-  channelId === 10 || channelId === 101 ? 170 : channelId % 7 === 3 ? 0 : 8 + (channelId % 50);
+const GENERAL = 10;
+const BITCOIN = 101;
+
+const sizeOf = (channelId: number) => {
+  if (channelId === BITCOIN) return 640;
+  if (channelId === GENERAL) return 170;
+  return isSilent(channelId) ? 0 : 8 + (channelId % 50);
+};
+
+/** Some channels have no messages, and nothing to sum up. */
+export const isSilent = (channelId: number) => channelId % 7 === 3 && channelId !== BITCOIN && channelId !== GENERAL;
 
 /** A channel's messages and the replies of their threads, oldest first. */
 export const sampleMessages = (channelId: number): Message[] => {
@@ -60,8 +69,9 @@ export const sampleMessages = (channelId: number): Message[] => {
   const messages = Array.from({ length: size }, (_, index) =>
     make(index, (size - index) * 13 + 2, index === size - 9 ? { lostReplies: 2 } : {}),
   );
-  const threads = size > 10 ? [[size - 2, 1] as const, [size - 5, 45] as const, [size - 9, 4] as const] : [];
-  const replies = threads.flatMap(([parent, count], thread) =>
+  const older = Array.from({ length: Math.floor(size / 25) }, (_, place) => [size - 25 * (place + 1), 2 + (place % 3)]);
+  const threads = size > 10 ? [[size - 2, 1], [size - 5, 45], [size - 9, 4], ...older] : [];
+  const replies = threads.flatMap(([parent = 0, count = 0], thread) =>
     Array.from({ length: count }, (_, index) =>
       make(5000 + thread * 100 + index, ((size - parent) * 13 * (count - index)) / (count + 1), {
         replyTo: channelId * 10_000 + parent,

@@ -5,6 +5,7 @@ const page = (load: () => Promise<{ Page: ComponentType }>) => lazy(async () => 
 /** The pages of the developer screen. In the browser `/?develop=icons` opens one directly. */
 export const developPages = {
   amounts: page(() => import('@/app/develop/pages/Amounts')),
+  chat: page(() => import('@/app/develop/pages/Chat')),
   coinRows: page(() => import('@/app/develop/pages/CoinRows')),
   charts: page(() => import('@/app/develop/pages/Charts')),
   html: page(() => import('@/app/develop/pages/Html')),

@@ -81,7 +81,8 @@ export const ChatComposer = ({ onPost, isPosting, placeholder }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  composer: { paddingVertical: 10 },
+  // the field brings the other half of the page's margin
+  composer: { paddingVertical: 10, paddingHorizontal: 10 },
   text: { writingDirection: 'rtl' },
   tall: { height: 110 },
   send: { alignItems: 'center', justifyContent: 'center' },
