@@ -11,8 +11,16 @@ export const ChatHeader = ({ entity, type }: Props) => {
   if (!entity.id) return null;
   if (channel.show_poll) return type === 'market' ? <ChatVote coin={entity} /> : null;
   const channelId = channel.channel_id;
-  if (type === 'exchange') return <ExchangeSummaryCard channelId={channelId} exchangeName={name} />;
+  if (type === 'exchange') return <ExchangeSummaryCard key={channelId} channelId={channelId} exchangeName={name} />;
   if (type !== 'market') return null;
   const isStablecoin = tags.some(({ slug }) => slug === 'stablecoin');
-  return <CoinSummaryCard channelId={channelId} coinName={name} coinSymbol={symbol} isStablecoin={isStablecoin} />;
+  return (
+    <CoinSummaryCard
+      key={channelId}
+      channelId={channelId}
+      coinName={name}
+      coinSymbol={symbol}
+      isStablecoin={isStablecoin}
+    />
+  );
 };

@@ -77,7 +77,8 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
 
   /** Tells whether the text was posted. */
   const post = async (text: string) => {
-    if (!text.trim()) return false;
+    // while the page loads nobody knows where to
+    if (!text.trim() || !channelId) return false;
     if (!checkJwtIsExist()) {
       navigate('Login');
       return false;

@@ -41,6 +41,7 @@ export const useChatMessagesQuery = (channelId: number) => {
   const queryClient = useQueryClient();
   const query = useQuery({ ...getChatMessagesQueryOptions(channelId), enabled: channelId > 0 });
   const older = useMutation({ mutationFn: () => loadOlderMessages(queryClient, channelId) });
+  const { mutateAsync, reset } = older;
   return withQueryFields(query, {
     messages: query.data?.messages ?? none,
     hasNextPage: query.data?.hasOlder ?? false,
@@ -48,9 +49,9 @@ export const useChatMessagesQuery = (channelId: number) => {
     isFetchingNextPage: older.isPending,
     isError: query.isError || older.isError,
     isFetchNextPageError: older.isError,
-    fetchNextPage: () => older.mutateAsync().catch(() => {}),
+    fetchNextPage: () => mutateAsync().catch(() => {}),
     refetch: () => {
-      older.reset();
+      reset();
       closeThreads(queryClient, channelId);
       return query.refetch();
     },

@@ -140,11 +140,10 @@ const Chat = ({ entity, type }: Props) => {
 };
 
 /** The chat of a coin, an exchange or a gold platform, as a tab of its page. */
-export const ChatScreen = ({ entity, type }: Props) => {
-  const { channel_id: channelId } = entity.channel;
+export const ChatScreen = (props: Props) => {
+  const { id, channel } = props.entity;
   // not every coin has one
-  if (entity.id && !channelId) return <Empty showIcon />;
-  return <Chat key={channelId} entity={entity} type={type} />;
+  return id && !channel.channel_id ? <Empty showIcon /> : <Chat {...props} />;
 };
 
 const styles = StyleSheet.create({

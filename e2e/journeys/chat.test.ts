@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { backend, journey, settled } from '../journey.ts';
+import { signIn } from '../steps.ts';
+
+const at = '/?open=CoinDetail&idOrSlug=bitcoin';
+const messages = '/chat/api/v1/channels/101/messages';
+
+const openChat = (page: Page) => page.getByRole('button', { name: 'گفت‌وگو', exact: true }).click();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first().click();
+
+journey(
+  'answers in a chat as a guest who signs in on the way, and is read by others',
+  { stored: settled('fa'), at },
+  async (page) => {
+    await openChat(page);
+    await press(page, 'پاسخ');
+    const text = page.getByRole('textbox', { name: 'پیام خود را بنویسید...' });
+    await text.fill('با شما موافقم');
+    await press(page, 'ارسال پیام');
+    await signIn(page);
+
+    // what was typed is still there, also after a failure
+    await backend('answers', { method: 'POST', path: messages, times: 1, status: 500 });
+    const failure = page.waitForResponse((reply) => reply.status() === 500);
+    await press(page, 'ارسال پیام');
+    await failure;
+    assert.equal(await text.inputValue(), 'با شما موافقم');
+    await press(page, 'ارسال پیام');
+    await page.getByText('پیام شما ثبت شد.').waitFor();
+    await page.getByText('با شما موافقم').waitFor();
+    assert.equal(await text.inputValue(), '');
+
+    // somebody else's phone
+    await page.evaluate(() => localStorage.clear());
+    await page.goto(new URL(at, page.url()).href);
+    await openChat(page);
+    await page.getByText('با شما موافقم').waitFor();
+  },
+);
+
+journey(
+  'reads a long thread, stays at its message when it closes, reacts, and mutes an author',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    await signIn(page);
+    await page.getByRole('button', { name: 'هشدار قیمت', exact: true }).waitFor();
+    await page.goto(new URL(at, page.url()).href);
+    await openChat(page);
+    for (const rest of ['۴۴', '۲۵', '۵']) await press(page, `${rest} پاسخ دیگر`);
+    await press(page, 'بستن پاسخ‌ها');
+    const way = page.getByRole('button', { name: '۴۴ پاسخ دیگر' });
+    await way.waitFor();
+    const box = await way.boundingBox();
+    assert.ok(box && box.y > 0 && box.y < 844, `the thread is at ${box?.y}`);
+
+    const heart = page.getByRole('button', { name: /^قلب/ });
+    await heart.first().click();
+    await heart
+      .and(page.getByRole('button', { pressed: true }))
+      .first()
+      .click();
+    await heart.and(page.getByRole('button', { pressed: true })).waitFor({ state: 'detached' });
+
+    await press(page, 'گزینه‌های پیام');
+    await press(page, 'نادیده گرفتن کاربر');
+    await page.getByRole('radio', { name: '۱ هفته' }).click();
+    await press(page, 'نادیده گرفتن');
+    await page.getByText('کاربر نادیده گرفته شد').waitFor();
+  },
+);

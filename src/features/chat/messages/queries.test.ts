@@ -1,0 +1,52 @@
+import { QueryObserver } from '@tanstack/react-query';
+
+import { queryClient } from '@/data/cache/queryClient';
+
+import { apiGetChatMessages } from './api';
+import { changeMessage } from './history';
+import { type ChatMessage, readChatMessages } from './models';
+import { closeThreads, getThreadQueryOptions } from './queries';
+
+jest.mock('./api');
+
+const options = getThreadQueryOptions({ channelId: 7, messageId: 1, threadId: 3 });
+const getReplies = () => queryClient.getQueryData(options.queryKey)?.messages;
+
+/** Leaves the next page on its way until the returned function is called. */
+const delayPage = () => {
+  let arrive = (_page: ChatMessage[]) => {};
+  jest.mocked(apiGetChatMessages).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  return (...ids: number[]) => arrive(readChatMessages(ids.map((id) => ({ id, created_at: id }))));
+};
+
+afterEach(() => queryClient.clear());
+
+test('a thread loads backwards, and keeps what changed while replies were on their way', async () => {
+  const thread = new QueryObserver(queryClient, options);
+  const stop = thread.subscribe(() => {});
+  delayPage()(8, 9);
+  await thread.refetch();
+  const arrive = delayPage();
+  const loading = thread.refetch();
+  queryClient.setQueryData(
+    options.queryKey,
+    (history) => history && changeMessage(history, 9, (reply) => ({ ...reply, text: 'Changed' })),
+  );
+  arrive(6, 7);
+  await loading;
+  expect(getReplies()?.map(({ id, text }) => `${id}${text}`)).toEqual(['9Changed', '8', '7', '6']);
+  expect(apiGetChatMessages).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ before: 8 }));
+  stop();
+});
+
+test('replies that come after their thread was closed do not open it again', async () => {
+  const thread = new QueryObserver(queryClient, options);
+  const stop = thread.subscribe(() => {});
+  const arrive = delayPage();
+  const loading = thread.refetch();
+  closeThreads(queryClient, 7, 1);
+  arrive(9);
+  await loading;
+  expect(getReplies()).toBeUndefined();
+  stop();
+});
