@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
-import { signIn } from '../steps.ts';
+import { scrollTo, signIn } from '../steps.ts';
 
 const at = '/?open=CoinDetail&idOrSlug=bitcoin';
 const messages = '/chat/api/v1/channels/101/messages';
@@ -42,16 +42,19 @@ journey(
 );
 
 journey(
-  'reads a long thread, stays at its message when it closes, reacts, and mutes an author',
+  'reads a thread, stays at its message when it closes, reacts, and mutes an author',
   { stored: settled('fa'), at: '/?open=Login' },
   async (page) => {
     await signIn(page);
     await page.getByRole('button', { name: 'هشدار قیمت', exact: true }).waitFor();
     await page.goto(new URL(at, page.url()).href);
     await openChat(page);
-    for (const rest of ['۴۴', '۲۵', '۵']) await press(page, `${rest} پاسخ دیگر`);
+    // two of the six replies are gone: the thread learns that when it asks for them
+    const way = page.getByRole('button', { name: '۵ پاسخ دیگر', exact: true });
+    await scrollTo(page, way, 200);
+    await way.click();
+    await press(page, '۲ پاسخ دیگر');
     await press(page, 'بستن پاسخ‌ها');
-    const way = page.getByRole('button', { name: '۴۴ پاسخ دیگر' });
     await way.waitFor();
     const box = await way.boundingBox();
     assert.ok(box && box.y > 0 && box.y < 844, `the thread is at ${box?.y}`);

@@ -74,7 +74,7 @@ export const ChatComposer = ({ onPost, isPosting, placeholder }: Props) => {
         renderIcon3={
           text.length < SHORTEST_TEXT ? undefined : () => <View style={styles.send}>{renderSendButton()}</View>
         }
-        style={[styles.text, text.length > LINE && styles.tall]}
+        style={[styles.text, (text.length > LINE || text.includes('\n')) && styles.tall]}
       />
     </View>
   );
