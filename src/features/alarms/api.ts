@@ -2,7 +2,7 @@ import type { Language } from '@/core/language/language';
 import type { Numeric } from '@/data/coins/numeric';
 import { Delet, Get, Patch, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
-import { readList, readRecord } from '@/data/requests/readers';
+import { readList, readRecord, readRows } from '@/data/requests/readers';
 
 import { type AlarmMetric, type PriceAlarm, readAlarm, readAlarmCoin } from './models';
 
@@ -23,7 +23,7 @@ export type AlarmBody = {
 const withDelivery = (language: Language, body: object) => ({ dispatcher: 'firebase', ...body, template: language });
 
 export const apiGetAlarms = async (page: number, signal?: AbortSignal) =>
-  readList((await Get({ url: ALARMS_URL, query: { page }, signal }).promise).data, readAlarm);
+  readRows((await Get({ url: ALARMS_URL, query: { page }, signal }).promise).data, readAlarm);
 
 export const apiCreateAlarm = async (body: AlarmBody, language: Language) =>
   readAlarm((await Post({ url: ALARMS_URL, body: withDelivery(language, body) }).promise).data);

@@ -2,7 +2,7 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import type { Numeric } from '@/data/coins/numeric';
 import { Delet, Get, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
-import { readList } from '@/data/requests/readers';
+import { readRows } from '@/data/requests/readers';
 
 import { type HubComment, readComment } from './models';
 
@@ -14,7 +14,7 @@ const nameThread = ({ type, entityOrTopicId }: CommentThread) =>
 
 export const apiGetComments = async (thread: CommentThread) => {
   const query = { ...nameThread(thread), page: 1 };
-  return readList((await Get({ url: '/comments', query, isPublic: !checkJwtIsExist() }).promise).data, readComment);
+  return readRows((await Get({ url: '/comments', query, isPublic: !checkJwtIsExist() }).promise).data, readComment);
 };
 
 /** The comment as it stands now; undefined when the reply does not tell. */

@@ -1,7 +1,7 @@
 import { Get, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
-import { readList, readRecord } from '@/data/requests/readers';
+import { readRecord, readRows } from '@/data/requests/readers';
 
 import {
   LoyaltyUserModel,
@@ -15,7 +15,7 @@ import {
 const getRows = async <Row>(url: string, readRow: (row: unknown) => Row | undefined, options: object) => {
   const { data } = await Get({ url, ...options }).promise;
   if (!Array.isArray(data)) throw new Error(`Invalid reply to ${url}`);
-  return readList(data, readRow);
+  return readRows(data, readRow);
 };
 
 type Page = { page: number; signal?: AbortSignal };

@@ -1,5 +1,5 @@
 import { readTime } from '@/core/dates/dates';
-import { readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readList, readNumber, readRecord, readRows, readText } from '@/data/requests/readers';
 
 import {
   type Headline,
@@ -59,7 +59,7 @@ const readRow = (value: unknown): ArticleRow | undefined =>
   'banner_destination' in readRecord(value) ? readAdRow(value) : readArticle(value);
 
 export const readArticlePage = ({ data, meta }: { data: unknown; meta?: unknown }): Page<Article> => ({
-  rows: readList(data, readRow),
+  rows: readRows(data, readRow),
   pinned: readList(readRecord(meta).pinned_articles, readArticle),
   meta,
 });

@@ -1,5 +1,5 @@
 import { readTime } from '@/core/dates/dates';
-import { readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readList, readNumber, readRecord, readRows, readText } from '@/data/requests/readers';
 
 import {
   type Headline,
@@ -54,7 +54,7 @@ const readRow = (value: unknown): NewsRow | undefined =>
   'logo_url' in readRecord(value) ? readAdRow(value) : readNews(value);
 
 export const readNewsPage = ({ data, meta }: { data: unknown; meta?: unknown }): NewsPage => ({
-  rows: readList(data, readRow),
+  rows: readRows(data, readRow),
   pinned: readList(readRecord(meta).pinned_breaknews, readNews),
   meta,
 });

@@ -1,5 +1,5 @@
 import { Get } from '@/data/requests/http';
-import { readList } from '@/data/requests/readers';
+import { readRows } from '@/data/requests/readers';
 
 import { readLeaderboardUser } from './models';
 
@@ -9,5 +9,5 @@ export const apiGetLeaderboard = async (period: Period, page: number, signal?: A
   const url = '/topics/ideas/leaderboard';
   const { data } = await Get({ url, query: { page, period }, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid leaderboard response');
-  return readList(data, readLeaderboardUser);
+  return readRows(data, readLeaderboardUser);
 };

@@ -1,7 +1,7 @@
 import { checkJwtIsExist } from '@/core/utils/account';
 import { Get, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
-import { readList } from '@/data/requests/readers';
+import { readRows } from '@/data/requests/readers';
 
 import { readActivity, readPublicProfile } from './models';
 
@@ -14,7 +14,7 @@ export const apiGetPublicProfileActivities = async (username: string, page: numb
   const query = { username, page };
   const { data } = await Get({ url: '/profile/activity', query, isPublic: !checkJwtIsExist(), signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid public profile activities response');
-  return readList(data, readActivity);
+  return readRows(data, readActivity);
 };
 
 export type FollowAction = 'follow' | 'unfollow';
