@@ -1,4 +1,4 @@
-import { _calculateTime, calculateTimeDifference, getTodayMidnightUTC330, readTime } from './dates';
+import { _calculateTime, calculateTimeDifference, readTime } from './dates';
 
 const may = Date.UTC(2024, 4, 1, 10, 20, 30);
 
@@ -46,10 +46,6 @@ describe('ages', () => {
     const time = may - seconds * 1000;
     expect(calculateTimeDifference(time, 'en').join('')).toBe(english);
     expect(calculateTimeDifference(time, 'fa').join('')).toBe(persian);
-  });
-
-  test('the day began at midnight on this phone', () => {
-    expect(getTodayMidnightUTC330()).toBe(new Date(2024, 4, 1).getTime() / 1000);
   });
 });
 

@@ -94,6 +94,3 @@ export const formatRecentTime = (value: unknown, language: string) => {
 /** Day and hour in Persian, such as "۱۲ اردیبهشت ۱۴۰۳ | ۰۹:۳۰". */
 export const formatPersianTime = (time: number) =>
   toPersianDigits(format(time, 'dd MMMM yyyy | HH:mm', { locale: faIR }));
-
-/** When the current day began on this phone, in seconds. */
-export const getTodayMidnightUTC330 = () => Math.floor(new Date().setHours(0, 0, 0, 0) / 1000);

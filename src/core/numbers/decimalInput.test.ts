@@ -9,6 +9,8 @@ test.each([
   ['', '۱۲٫۵', '12.5'],
   ['', '1,234.5', '1234.5'],
   ['', '1,234,567', '1234567'],
+  ['', '70,000', '70000'],
+  ['70', '70,000', '70000'],
   ['5', '۱٬۲۳۴ ۵', '12345'],
 ])('after %p the text %p is %p', (previous, text, decimal) => {
   expect(normalizeDecimalInput(text, previous)).toBe(decimal);

@@ -17,10 +17,13 @@ const findChange = (former: string, text: string) => {
   return { start, end };
 };
 
-/** A single comma just typed is the point; several at once were pasted with a grouped number. */
+const groupedNumber = /^[1-9]\d{0,2}([,،]\d{3})+$/;
+
+/** A single comma just typed is the point; a grouped number was pasted with its commas. */
 const readTypedComma = (text: string, previous: string) => {
   const { start, end } = findChange(toLatin(previous), text);
   const change = text.slice(start, end);
+  if (change.length > 1 && groupedNumber.test(text)) return text;
   const commas = change.match(/[,،]/g) ?? [];
   return commas.length === 1 ? text.slice(0, start) + change.replace(/[,،]/, '.') + text.slice(end) : text;
 };

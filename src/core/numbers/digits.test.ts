@@ -1,8 +1,6 @@
 import {
-  changeEnToFaNumber,
   convertFarsiToEnglishDigits,
   convertNumber,
-  convertPercentageToNumber,
   fixNumbers,
   secondsToTime,
   validatePrice,
@@ -14,17 +12,6 @@ test('displayed and typed numbers become plain digits', () => {
   expect(convertFarsiToEnglishDigits(undefined)).toBe('');
   expect(fixNumbers('۱۲٫٥')).toBe('12.5');
   expect(fixNumbers(12)).toBe(12);
-});
-
-test('percentages are read as numbers', () => {
-  expect(convertPercentageToNumber('-3.5%')).toBe(-3.5);
-  expect(convertPercentageToNumber(undefined)).toBe(0);
-  expect(convertPercentageToNumber('high')).toBeNaN();
-});
-
-test('Persian digits come with a slash for the first point', () => {
-  expect(changeEnToFaNumber(12.5)).toBe('۱۲/۵');
-  expect(changeEnToFaNumber('1.2.3')).toBe('۱/۲.۳');
 });
 
 test.each([

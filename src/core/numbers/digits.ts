@@ -1,4 +1,4 @@
-import { toLatinDigits, toPersianDigits, twoDigits } from './digitText';
+import { toLatinDigits, twoDigits } from './digitText';
 
 /** A displayed number such as "$۱۲,۳۴۵" back as plain digits. */
 export const convertNumber = (value: string | number) => toLatinDigits(String(value).replace(/[$%,]/g, ''));
@@ -8,14 +8,9 @@ export const convertFarsiToEnglishDigits = (value?: string | number | null) =>
     .replaceAll(',', '')
     .replace(/[۰-۹]/g, toLatinDigits);
 
-export const convertPercentageToNumber = (value?: string | number | null) =>
-  parseFloat(String(value ?? 0).replace('%', ''));
-
 /** Typed text with Latin digits and a plain decimal point; other values pass through. */
 export const fixNumbers = <Value>(value: Value) =>
   typeof value === 'string' ? toLatinDigits(value).replace('٫', '.') : value;
-
-export const changeEnToFaNumber = (value: string | number) => toPersianDigits(String(value)).replace('.', '/');
 
 export const validatePrice = (text: string) => text.match(/^\d*\.?\d*$/);
 

@@ -79,24 +79,12 @@ export const updateChartSettings = (chartId: number | string, patch: ChartSettin
 export const resetChartSettings = () => settings.update({ settingCharts: {} });
 
 const setSortWatchlistTime = (sortWatchlistTime: string) => settings.update({ sortWatchlistTime });
-const setSortExchangeCountry = (sortExchangeCountry: string) => settings.update({ sortExchangeCountry });
-const setSortExchangeType = (sortExchangeType: string) => settings.update({ sortExchangeType });
-const setSortExchangeFeauters = (sortExchangeFeauters: string) => settings.update({ sortExchangeFeauters });
 const setDefaultFontSize = (defaultFontSize: string) => settings.update({ defaultFontSize });
 const setDefaultChartColor = (defaultChartColor: string) => settings.update({ defaultChartColor });
 
 export const useWatchlistSortSetting = () => ({
   sortWatchlistTime: settings.useField('sortWatchlistTime'),
   setSortWatchlistTime,
-});
-
-export const useExchangeSortSettings = () => ({
-  sortExchangeCountry: settings.useField('sortExchangeCountry'),
-  sortExchangeType: settings.useField('sortExchangeType'),
-  sortExchangeFeauters: settings.useField('sortExchangeFeauters'),
-  setSortExchangeCountry,
-  setSortExchangeType,
-  setSortExchangeFeauters,
 });
 
 export const useFontSizeSetting = () => ({

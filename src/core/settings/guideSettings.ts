@@ -1,6 +1,6 @@
 import { storage } from '@/core/storage/storage';
 
-import { createSettings, type SettingsChange } from './createSettings';
+import { createSettings } from './createSettings';
 
 export type GuideSettings = {
   sortGuideCount: number;
@@ -35,24 +35,14 @@ const settings = createSettings<GuideSettings>({
 });
 
 export const getCurrentGuideSettings = settings.get;
-export const subscribeGuideSettings = settings.subscribe;
-export const updateGuideSettings = (change: SettingsChange<GuideSettings>) => settings.update(change);
-export const resetGuideSettings = () => settings.update(defaults);
 
 const incrementSortGuideCount = () =>
   settings.update((current) => ({ ...current, sortGuideCount: current.sortGuideCount + 1 }));
-const incrementWatchlistGuideCount = () =>
-  settings.update((current) => ({ ...current, watchlistGuideCount: current.watchlistGuideCount + 1 }));
 const markWatchlistDragGuideSeen = () => settings.update({ watchlistDragGuideSeen: true });
 
 export const useSortGuideSetting = () => ({
   sortGuideCount: settings.useField('sortGuideCount'),
   incrementSortGuideCount,
-});
-
-export const useWatchlistGuideSetting = () => ({
-  watchlistGuideCount: settings.useField('watchlistGuideCount'),
-  incrementWatchlistGuideCount,
 });
 
 export const useWatchlistDragGuideSetting = () => ({

@@ -41,7 +41,6 @@ const settings = createSettings<MarketSettings>({
 });
 
 export const getCurrentMarketSettings = settings.get;
-export const subscribeMarketSettings = settings.subscribe;
 export const updateMarketSettings = (change: SettingsChange<MarketSettings>) => settings.update(change);
 export const resetMarketSettings = () => settings.update(defaults);
 

@@ -1,9 +1,7 @@
 import {
   detectSorting,
-  getFilterArray,
   getMostValue,
   modifiedCoinsInWatchList,
-  selectChartIndex,
   sortArray,
 } from './lists';
 
@@ -51,9 +49,4 @@ test('missing entries give empty values', () => {
     slug: '',
     symbol: '',
   });
-  expect(getFilterArray({ keys: { sort: [1] } }, 'keys.sort')).toEqual([1]);
-  expect(getFilterArray({ keys: { sort: 'rank' } }, 'keys.sort')).toEqual([]);
-  expect(getFilterArray(undefined, 'keys.sort')).toEqual([]);
-  expect(selectChartIndex(1, [{ range: '1d' }, { range: '7d' }])).toEqual({ range: '7d' });
-  expect(selectChartIndex(5, [{ range: '7d' }])).toEqual({ range: '1d' });
 });

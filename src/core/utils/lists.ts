@@ -67,22 +67,3 @@ export const modifiedCoinsInWatchList = <Coin extends WithId>(
   const held = watchlist && new Set(watchlist.coins?.map(({ id }) => Number(id)));
   return coins.map((coin) => ({ ...coin, my_watchlist: held ? held.has(Number(coin.id)) : true }));
 };
-
-/** The list at a dotted path such as "market_keys_query.sort"; an empty one when there is none. */
-export const getFilterArray = <Item = unknown>(record: unknown, path: string): Item[] => {
-  const found = path
-    .split('.')
-    .reduce<unknown>(
-      (value, step) => (typeof value === 'object' && value ? Reflect.get(value, step) : undefined),
-      record,
-    );
-  return Array.isArray(found) ? found : [];
-};
-
-export const findKeyByValue = (record: Record<string, unknown>, value: unknown) =>
-  Object.keys(record).find((key) => record[key] === value) ?? '';
-
-/** The range that a chart's range selector stands on. */
-export const selectChartIndex = (index: number | undefined, frames: readonly { range?: string }[] | undefined) => ({
-  range: (index !== undefined && frames?.[index]?.range) || '1d',
-});

@@ -169,8 +169,6 @@ export type CoinModel = CoinBasics &
     type?: string;
   };
 
-export type CoinSource = Sent;
-
 const getLogo = ({ type, slug, logo, id }: CoinModel) => {
   if (type === 'fiat' && slug) return `${imageURL}/${slug}/64x64.png`;
   return logo || (id ? `${newImageURL}/${id}/64x64.png` : '');

@@ -63,10 +63,3 @@ export const Form = (options: RequestOptions, allowRetry = true) =>
     if (status !== 'success') throw new UnexpectedStatus(status);
     return { status, data };
   });
-
-export const putForm = (options: RequestOptions, allowRetry = true) =>
-  request(options, 'FORM-PUT', allowRetry, async (client, signal) => {
-    const config = { params: options.query, headers: multipart, onUploadProgress: options.progress, signal };
-    const response = await client.put<unknown>(options.url, options.formData, config);
-    return readRecord(response.data).data;
-  });

@@ -85,12 +85,6 @@ export class AdvancedRequestQueue {
     return { ...this.stats };
   }
 
-  resetStats() {
-    this.stats = { ...noStats };
-    this.startedRequests = 0;
-    this.log(() => ['Queue stats reset']);
-  }
-
   enqueue<Result>({ priority = RequestPriority.NORMAL, ...task }: QueuedTask<Result>): RequestHandle<Result> {
     const cancelToken = new CancellationToken();
     const promise = new Promise<Result | CancelledResult>((resolve, reject) => {
@@ -227,4 +221,3 @@ export class AdvancedRequestQueue {
 export const configureRequestQueue = (config: Partial<QueueConfig>) =>
   AdvancedRequestQueue.getInstance().updateConfig(config);
 export const getRequestQueueStats = () => AdvancedRequestQueue.getInstance().getStats();
-export const resetRequestQueueStats = () => AdvancedRequestQueue.getInstance().resetStats();

@@ -41,10 +41,6 @@ const postToAccount = async (path: string, bearer: string, body?: object) => {
 /** Ends the sign-in on the server. Never fails. */
 export const revokeUniversalAccount = (refreshToken: string) => postToAccount('/logout', refreshToken);
 
-/** Ends a sign-in with Apple. Never fails. */
-export const revokeAppleID = (bearer: string, appleAccessToken: string) =>
-  postToAccount('/apple-logout', bearer, { apple_access_token: appleAccessToken });
-
 const unregisterPush = async (token: string, accessToken: string) => {
   const giveUp = new AbortController();
   const timer = setTimeout(() => giveUp.abort(), UNREGISTRATION_TIME_OUT);

@@ -22,16 +22,8 @@ export const LayoutConstants = {
   StoryHeaderHeight: 40,
   StoryHeaderMarginBottom: 8,
   TOP_TAB_BAR_HEIGHT_COIN_DETAIL: 33,
-  /** Buttons of the chat's toolbar. */
-  BUTTON_HEIGHT: 40,
   BORDER_RADIUS_BUTTON: 10,
-  BorderRadius: 20,
   BorderRadiusLoyaltyTabs: 8,
-  PaddingCard: 10,
-  PaddingCardTaskTransaction: 8,
-  TaskTransactionHeight: 48,
-  RewardTransactionHeight: 96,
-  RewardHeightLarge: 140,
   /** A row of the watchlist. */
   BookmarkItem: 90,
   IdeaItemHeight: 335,
@@ -43,9 +35,6 @@ export const LayoutConstants = {
   /** What the settings drawer leaves free. */
   SLIDE_MENU_MARGIN_LEFT: 100,
 } as const;
-
-/** The floating tab bar is the only one. */
-export const USE_NATIVE_TABS = false;
 
 const getShare = (length: number, percent: number | string) =>
   PixelRatio.roundToNearestPixel((length * Number.parseFloat(String(percent))) / 100);
