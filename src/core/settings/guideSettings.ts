@@ -14,8 +14,6 @@ const keys = {
   watchlistDragGuideSeen: 'watchlist_drag_guide_seen',
 };
 
-const defaults: GuideSettings = { sortGuideCount: 0, watchlistGuideCount: 0, watchlistDragGuideSeen: false };
-
 const readNumber = (key: string) => {
   const number = Number(storage.get(key));
   return Number.isFinite(number) ? number : 0;

@@ -53,7 +53,7 @@ export const SearchList = ({ spec, query }: Props) => {
   if (collection === 'asset') return <CoinResults coins={results as SearchCoinResult[]} bottomInset={inset} />;
   return (
     <LongList<SearchTextResult | SearchPlaceResult>
-      data={results as (SearchTextResult | SearchPlaceResult)[]}
+      data={results}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) =>
         'title' in item ? (
