@@ -1,10 +1,4 @@
-import {
-  convertFarsiToEnglishDigits,
-  convertNumber,
-  fixNumbers,
-  secondsToTime,
-  validatePrice,
-} from './digits';
+import { convertFarsiToEnglishDigits, convertNumber, fixNumbers, secondsToTime, validatePrice } from './digits';
 
 test('displayed and typed numbers become plain digits', () => {
   expect(convertNumber('$۱۲,٣٤٥.6%')).toBe('12345.6');

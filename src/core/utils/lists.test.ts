@@ -1,9 +1,4 @@
-import {
-  detectSorting,
-  getMostValue,
-  modifiedCoinsInWatchList,
-  sortArray,
-} from './lists';
+import { detectSorting, getMostValue, modifiedCoinsInWatchList, sortArray } from './lists';
 
 test.each([
   ['-rank', '7d', 'rank'],
