@@ -3,5 +3,5 @@ export { IdeaList } from './ideas/components/IdeaList';
 export { TrendItemSkeleton } from './rows/components/CardSkeletons';
 export { HubAvatar } from './rows/components/HubAvatar';
 export { TrendItem } from './rows/components/TrendItem';
-export { getOpenAuthor } from './rows/openRow';
+export { useOpenAuthor } from './rows/useOpenRow';
 export { type HubAuthor, type HubTopic, readHubTopic } from './rows/models';

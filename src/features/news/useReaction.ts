@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { useTranlator } from '@/core/language/language';
 import { checkJwtIsExist } from '@/core/utils/account';
-import { navigate } from '@/ui/navigation/navigation';
+import type { Navigation } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -10,6 +12,7 @@ type Send = (entityId: string | number) => Promise<unknown>;
 
 /** Gives the function that sends a reaction and tells how it went; guests are led to the sign-in. */
 export const useReaction = (record: VotedRecord) => {
+  const navigation = useNavigation<Navigation>();
   const { value } = useTranlator();
   const toast = useToast();
   const showError = useErrorHandler();
@@ -17,7 +20,7 @@ export const useReaction = (record: VotedRecord) => {
 
   return async (reaction: Reaction | undefined, send: Send) => {
     if (!checkJwtIsExist()) {
-      navigate('Login');
+      navigation.navigate('Login');
       return;
     }
     if (entityId === undefined) return;

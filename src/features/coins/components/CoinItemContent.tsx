@@ -5,7 +5,6 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
-import { hasBuyColumn } from '../buyColumn';
 import { getCoinListPriceChange } from '../coinList';
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
@@ -66,7 +65,7 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
             </View>
           </>
         )}
-        {(hasBuyColumn() || onDrag) && <View style={columns.last}>{renderLast()}</View>}
+        <View style={columns.last}>{renderLast()}</View>
       </View>
       {isDeprecated && (
         <Text size={12} style={[styles.notice, { color: color.COLOR_TEXT_500 }]}>

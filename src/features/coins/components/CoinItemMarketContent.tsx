@@ -8,13 +8,12 @@ import { readNumber } from '@/data/requests/readers';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
-import { hasBuyColumn } from '../buyColumn';
 import { isStableCoin } from '../coinList';
 import { getExtraChangePeriod, getHomeMarketAssetName, isUsdFirstMarketAsset } from '../homeMarket';
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
 import { MarketChange } from './MarketChange';
-import { getIdentityColumn, marketColumns as columns } from './marketColumns';
+import { marketColumns as columns } from './marketColumns';
 import { MarketPrices } from './MarketPrices';
 
 type Props = {
@@ -65,7 +64,7 @@ export const CoinItemMarketContent = ({
       onLongPress={onLongPress}
       style={[columns.row, { borderBottomColor: color.COLOR_BORDER_100, opacity: disabled ? 0.3 : 1 }]}
     >
-      <View style={getIdentityColumn(kind)}>
+      <View style={columns.identity}>
         <Text
           size={rank >= 1000 ? 9 : 10}
           fontScale={false}
@@ -96,7 +95,7 @@ export const CoinItemMarketContent = ({
       />
       <MarketChange coin={coin} kind={kind} period={timeKey} />
       {extraPeriod && <MarketChange coin={coin} kind={kind} period={extraPeriod} />}
-      {!extraPeriod && hasBuyColumn() && (
+      {!extraPeriod && (
         <View style={columns.buy}>
           {!hideBuyBtn && (
             <BuyButton label={`${value.buy} ${name}`} iconSize={20} disabled={disabled} onPress={onPressBuy} />

@@ -4,7 +4,6 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 
-import { hasBuyColumn } from '../buyColumn';
 import { classicColumns as columns } from './classicColumns';
 
 /** Stands in for a coin's row while it loads. */
@@ -30,7 +29,7 @@ export const CoinItemSkeleton = () => {
           <View style={columns.change}>
             <Skeleton width={60} height={16} />
           </View>
-          {hasBuyColumn() && <View style={columns.last} />}
+          <View style={columns.last} />
         </View>
       </View>
     </SkeletonGroup>

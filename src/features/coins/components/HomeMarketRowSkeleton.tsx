@@ -4,8 +4,7 @@ import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 
-import { hasBuyColumn } from '../buyColumn';
-import { getIdentityColumn, marketColumns as columns } from './marketColumns';
+import { marketColumns as columns } from './marketColumns';
 
 /** Stands in for a row of the market table while it loads. */
 export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
@@ -14,7 +13,7 @@ export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
   return (
     <SkeletonGroup>
       <View style={[columns.row, { borderBottomColor: color.COLOR_BORDER_100 }]}>
-        <View style={getIdentityColumn(kind)}>
+        <View style={columns.identity}>
           <View style={columns.rank}>
             <Skeleton width={9} height={9} />
           </View>
@@ -36,7 +35,7 @@ export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
             <Skeleton width="75%" height={12} />
           </View>
         )}
-        {kind !== 'fiat' && hasBuyColumn() && (
+        {kind !== 'fiat' && (
           <View style={columns.buy}>
             <View style={[columns.buyCircle, { borderColor: color.COLOR_BORDER_100 }]}>
               <Skeleton width={16} height={18} />

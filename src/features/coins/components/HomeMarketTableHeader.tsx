@@ -6,9 +6,8 @@ import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { Text } from '@/ui/text/Text';
 
-import { hasBuyColumn } from '../buyColumn';
 import { getExtraChangePeriod } from '../homeMarket';
-import { getIdentityColumn, marketColumns as columns } from './marketColumns';
+import { marketColumns as columns } from './marketColumns';
 
 export type MarketColumn = 'rank' | 'name' | 'price' | 'price_change';
 
@@ -60,7 +59,7 @@ export const HomeMarketTableHeader = ({
 
   return (
     <View style={[styles.header, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_100 }]}>
-      <View style={[getIdentityColumn(kind), styles.identity]}>
+      <View style={[columns.identity, styles.identity]}>
         {onSortColumn ? (
           <>
             {renderColumn('rank', labels.rank ?? '#', columns.rank)}
@@ -79,7 +78,7 @@ export const HomeMarketTableHeader = ({
           <Text size={10} numberOfLines={1} style={titleStyle}>{`${extraPeriod} %`}</Text>
         </View>
       )}
-      {!extraPeriod && hasBuyColumn() && (
+      {!extraPeriod && (
         <View style={columns.buy}>
           <Text size={10} numberOfLines={1} style={[styles.buy, titleStyle]}>
             {value.buy}

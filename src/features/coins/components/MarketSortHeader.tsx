@@ -8,7 +8,6 @@ import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
-import { hasBuyColumn } from '../buyColumn';
 import { getPressedSort, type SortKey } from '../sortKey';
 import { classicColumns } from './classicColumns';
 
@@ -62,15 +61,13 @@ export const MarketSortHeader = ({ sort, sortList, swayTime, hideBuyTitle = fals
       {renderColumn('name', `${value.coinname} / ${value.marketcap}`, styles.name)}
       {renderColumn('price', value.coinprice, classicColumns.price)}
       {renderColumn('price_change', `${swayTime || sortCoinTime || '24h'} %`, [classicColumns.change, styles.centred])}
-      {(hideBuyTitle || hasBuyColumn()) && (
-        <View style={styles.buy}>
-          {language === 'fa' && !hideBuyTitle && (
-            <Text size={10} style={{ color: color.COLOR_TEXT_300 }}>
-              {value.coinbuy}
-            </Text>
-          )}
-        </View>
-      )}
+      <View style={styles.buy}>
+        {language === 'fa' && !hideBuyTitle && (
+          <Text size={10} style={{ color: color.COLOR_TEXT_300 }}>
+            {value.coinbuy}
+          </Text>
+        )}
+      </View>
     </View>
   );
 };

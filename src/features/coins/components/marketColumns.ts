@@ -1,9 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { MarketKind } from '@/data/coins/marketKind';
 import { LayoutConstants } from '@/ui/layout/constants';
-
-import { hasBuyColumn } from '../buyColumn';
 
 /** The one column grid of the market table: title row, rows and their placeholders. Left to right in both languages. */
 export const marketColumns = StyleSheet.create({
@@ -17,7 +14,6 @@ export const marketColumns = StyleSheet.create({
     borderBottomWidth: 1,
   },
   identity: { flex: 2.5, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  wideIdentity: { flex: 3.4, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 6 },
   rank: { width: 22 },
   names: { flex: 1 },
   price: { flex: 1.8, paddingHorizontal: 4 },
@@ -35,7 +31,3 @@ export const marketColumns = StyleSheet.create({
     justifyContent: 'center',
   },
 });
-
-/** Currencies have a second change column in place of the buy button. */
-export const getIdentityColumn = (kind?: MarketKind) =>
-  hasBuyColumn() || kind === 'fiat' ? marketColumns.identity : marketColumns.wideIdentity;

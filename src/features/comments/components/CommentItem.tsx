@@ -6,7 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { hubSiteUrl } from '@/data/requests/addresses';
-import { getOpenAuthor, HubAvatar } from '@/features/hub';
+import { HubAvatar, useOpenAuthor } from '@/features/hub';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { NativeHtml } from '@/ui/html/NativeHtml';
 import { Icons } from '@/ui/icons/Icons';
@@ -31,7 +31,7 @@ export const CommentItem = ({ comment, onLike, onReply, onReport }: Props) => {
   const { width } = useWindowDimensions();
   const scale = useSharedValue(1);
   const { author, isLiked, likes } = comment;
-  const openAuthor = getOpenAuthor(author);
+  const openAuthor = useOpenAuthor(author);
   const beat = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   const like = useSinglePress(async () => {
     scale.set(withSequence(withTiming(1.5, { duration: 150 }), withTiming(1, { duration: 150 })));

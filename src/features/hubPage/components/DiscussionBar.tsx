@@ -1,10 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { topicDetailUrl } from '@/data/requests/addresses';
-import { navigate } from '@/ui/navigation/navigation';
+import type { Navigation } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
@@ -16,6 +17,7 @@ type Props = {
 
 /** At the end of what is read: the way to its discussion on the hub. */
 export const DiscussionBar = ({ topicId, comments }: Props) => {
+  const navigation = useNavigation<Navigation>();
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const count = comments === undefined ? '' : `${formatLocalNumber(comments, language)} `;
@@ -23,7 +25,7 @@ export const DiscussionBar = ({ topicId, comments }: Props) => {
     <View style={[styles.bar, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}>
       <Pressable
         accessibilityRole="button"
-        onPress={() => navigate('TrendsDetail', { url: `${topicDetailUrl}/${topicId}` })}
+        onPress={() => navigation.navigate('TrendsDetail', { url: `${topicDetailUrl}/${topicId}` })}
         style={({ pressed }) => [styles.button, { backgroundColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 }]}
       >
         <Text size={15} weight="600" style={{ color: color.COLOR_ON_PRIMARY }}>

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { calculateTimeDifference } from '@/core/dates/dates';
 import { useTheme } from '@/core/theme/theme';
 import { newImageURL } from '@/data/requests/addresses';
-import { getOpenAuthor, HubAvatar } from '@/features/hub';
+import { HubAvatar, useOpenAuthor } from '@/features/hub';
 import { Icons } from '@/ui/icons/Icons';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { navigationRef } from '@/ui/navigation/navigation';
@@ -26,7 +26,7 @@ const openCoinAbove = (idOrSlug: number) => navigationRef.dispatch(StackActions.
 /** Who wrote, and when. */
 export const ChatItemHeader = ({ author, createdAt, coinId, size, participants = [], onPressOptions }: Props) => {
   const { color } = useTheme();
-  const openAuthor = getOpenAuthor(author);
+  const openAuthor = useOpenAuthor(author);
   return (
     <View style={[styles.row, { minHeight: size }]}>
       <Pressable

@@ -5,7 +5,6 @@ import { useTheme } from '@/core/theme/theme';
 import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
 import type { Navigation } from '@/ui/navigation/routes';
-import { hasScreen } from '@/ui/navigation/screens';
 import { Text } from '@/ui/text/Text';
 
 type ButtonProps = { title: string; icon: Icon; isOutlined?: boolean; disabled: boolean; onPress: () => void };
@@ -47,7 +46,7 @@ export const CoinActions = ({ slug, navigation }: { slug: string; navigation: Na
         disabled={!slug}
         onPress={() => navigation.navigate('TredingView', { slug })}
       />
-      {language === 'fa' && hasScreen('BestPriceBuyCoins') && (
+      {language === 'fa' && (
         <ActionButton
           title={value.buy}
           icon={Icons.Buy}

@@ -1,4 +1,4 @@
-import { useScrollToTop } from '@react-navigation/native';
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,8 +7,7 @@ import { newTopicUrl } from '@/data/requests/addresses';
 import { useIsSignedIn } from '@/data/session/owner';
 import { LongList, type LongListProps, type LongListRef } from '@/ui/layout/LongList';
 import { useTabBarInset } from '@/ui/layout/useTabBarInset';
-import { navigate } from '@/ui/navigation/navigation';
-import { hasScreen } from '@/ui/navigation/screens';
+import type { Navigation } from '@/ui/navigation/routes';
 import { usePagedList } from '@/ui/states/usePagedList';
 
 import { AddButton } from '../../rows/components/AddButton';
@@ -29,6 +28,7 @@ type Props = FeedProps &
 /** The cards of a feed, and over them the way to write something. */
 export const TrendPages = ({ query, placeholder, onFollow, onScroll }: Props) => {
   const { value, language } = useTranlator();
+  const navigation = useNavigation<Navigation>();
   const list = useRef<LongListRef>(null);
   useScrollToTop(list);
   const bottomInset = useTabBarInset();
@@ -51,10 +51,10 @@ export const TrendPages = ({ query, placeholder, onFollow, onScroll }: Props) =>
         contentContainerStyle={[styles.list, { paddingBottom: bottomInset + 85 }]}
         {...paging}
       />
-      {isSignedIn && language === 'fa' && hasScreen('TrendsDetail') && (
+      {isSignedIn && language === 'fa' && (
         <AddButton
           label={value.new_topic}
-          onPress={() => navigate('TrendsDetail', { title: hubTexts.newTopicPage, url: newTopicUrl })}
+          onPress={() => navigation.navigate('TrendsDetail', { title: hubTexts.newTopicPage, url: newTopicUrl })}
           bottomInset={bottomInset}
         />
       )}

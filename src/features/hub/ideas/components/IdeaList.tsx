@@ -1,4 +1,4 @@
-import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,9 +11,8 @@ import type { CoinDetailModel } from '@/data/coins/coin';
 import { useProfileData } from '@/features/profile';
 import { LongList, type LongListProps, type LongListRef } from '@/ui/layout/LongList';
 import { useTabBarInset } from '@/ui/layout/useTabBarInset';
-import { navigate } from '@/ui/navigation/navigation';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
-import { hasScreen } from '@/ui/navigation/screens';
+import type { Navigation } from '@/ui/navigation/routes';
 import { BlogBannerSkeleton } from '@/ui/slider/BlogBannerSkeleton';
 import { Slider } from '@/ui/slider/Slider';
 import { Empty } from '@/ui/states/Empty';
@@ -23,7 +22,7 @@ import { Text } from '@/ui/text/Text';
 import { useFollowAuthor } from '../../following/useFollowAuthor';
 import { AddButton } from '../../rows/components/AddButton';
 import { IdeaListSkeleton } from '../../rows/components/CardSkeletons';
-import { getOpenTopic } from '../../rows/openRow';
+import { useOpenTopic } from '../../rows/useOpenRow';
 import type { IdeaRow, PinnedIdea } from '../models';
 import { useIdeaTopicsQuery } from '../queries';
 import { IdeaListItem } from './IdeaListItem';
@@ -37,6 +36,7 @@ type Props = {
 /** The users' analyses, newest first. */
 export const IdeaList = ({ coin, onScroll }: Props) => {
   const { value } = useTranlator();
+  const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const list = useRef<LongListRef>(null);
   useScrollToTop(list);
@@ -61,8 +61,8 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
 
   const addIdea = () => {
     if (!checkJwtIsExist()) openLoginSoon();
-    else if (!coin) navigate('ChooseCoins', { addStatus: 'createIdea' });
-    else if (coin.id) navigate('CreateTopic', { coin, action: 'createIdea' });
+    else if (!coin) navigation.navigate('ChooseCoins', { addStatus: 'createIdea' });
+    else if (coin.id) navigation.navigate('CreateTopic', { coin, action: 'createIdea' });
   };
 
   return (
@@ -81,9 +81,7 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
           {...paging}
         />
       )}
-      {hasScreen('CreateTopic') && (
-        <AddButton label={value.title_add_idea} onPress={addIdea} bottomInset={bottomInset} />
-      )}
+      <AddButton label={value.title_add_idea} onPress={addIdea} bottomInset={bottomInset} />
     </View>
   );
 };
@@ -92,10 +90,11 @@ const Top = ({ pinned, isLoading }: { pinned: PinnedIdea[]; isLoading: boolean }
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
+  const openTopic = useOpenTopic();
   return (
     <View style={styles.top}>
       {isLoading && <BlogBannerSkeleton />}
-      {pinned.length > 0 && <Slider slides={pinned} onPress={(idea) => getOpenTopic(idea)?.()} />}
+      {pinned.length > 0 && <Slider slides={pinned} onPress={(idea) => openTopic(idea)?.()} />}
       <Text style={[styles.heading, direction.text, { color: color.COLOR_TEXT_200 }]}>{value.title_all_analysis}</Text>
     </View>
   );

@@ -8,8 +8,8 @@ import { FollowingBtn } from '../../rows/components/FollowingBtn';
 import { AuthorHeader, HubCard } from '../../rows/components/HubCard';
 import { RowExcerpt, RowFooter, RowPicture, RowTitle } from '../../rows/components/RowParts';
 import type { HubTopic } from '../../rows/models';
-import { getOpenTopic } from '../../rows/openRow';
 import { getLastReplyAge } from '../../rows/rowTexts';
+import { useOpenTopic } from '../../rows/useOpenRow';
 import { type IdeaRow, isIdeaAd } from '../models';
 import { BannerIdeaItem } from './BannerIdeaItem';
 
@@ -25,6 +25,7 @@ export const IdeaListItem = ({ item, ...props }: Props<IdeaRow>) =>
 
 const Idea = ({ item, currentCoinId, onFollow }: Props<HubTopic>) => {
   const { value, language } = useTranlator();
+  const openTopic = useOpenTopic();
   const { author, title, excerpt, image } = item;
   const coins = item.coins.filter(({ id }) => id !== currentCoinId);
   const chips = coins.length > 0 && <CoinChips coins={coins} />;
@@ -33,7 +34,7 @@ const Idea = ({ item, currentCoinId, onFollow }: Props<HubTopic>) => {
   return (
     <HubCard
       label={title || excerpt}
-      onPress={getOpenTopic(item)}
+      onPress={openTopic(item)}
       header={
         author && (
           <AuthorHeader author={author} createdAt={item.createdAt}>

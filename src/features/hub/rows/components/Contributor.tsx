@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
@@ -6,13 +7,12 @@ import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { Icons } from '@/ui/icons/Icons';
-import { navigate } from '@/ui/navigation/navigation';
-import { hasScreen } from '@/ui/navigation/screens';
+import type { Navigation } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 
 import type { Follow } from '../../following/api';
 import type { HubAuthor, HubTopic } from '../models';
-import { getOpenAuthor } from '../openRow';
+import { useOpenAuthor } from '../useOpenRow';
 import { FollowingBtn } from './FollowingBtn';
 import { HubAvatar } from './HubAvatar';
 
@@ -24,10 +24,11 @@ type Props = {
 
 /** A leading user of the hub, between the posts of a feed. */
 export const Contributor = ({ author, standing: { position, score }, onFollow }: Props) => {
+  const navigation = useNavigation<Navigation>();
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
-  const openAuthor = getOpenAuthor(author);
+  const openAuthor = useOpenAuthor(author);
   const name = author?.name || author?.username || '';
   const rank = position === undefined ? '—' : formatLocalNumber(position, language);
   const points = `${formatLocalNumber(score, language)} ${value.hub_top_user_score}`;
@@ -66,29 +67,27 @@ export const Contributor = ({ author, standing: { position, score }, onFollow }:
         </Pressable>
         {author && onFollow && <FollowingBtn author={author} onFollow={onFollow} />}
       </View>
-      {hasScreen('Leaderboard') && (
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={3}
-          onPress={() => navigate('Leaderboard')}
-          style={({ pressed }) => [
-            styles.link,
-            direction.row,
-            { backgroundColor: color.COLOR_PRIMARY_LIGHT, opacity: pressed ? 0.6 : 1 },
-          ]}
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={3}
+        onPress={() => navigation.navigate('Leaderboard')}
+        style={({ pressed }) => [
+          styles.link,
+          direction.row,
+          { backgroundColor: color.COLOR_PRIMARY_LIGHT, opacity: pressed ? 0.6 : 1 },
+        ]}
+      >
+        <Icons.Cup width={16} height={16} />
+        <Text
+          size={12}
+          weight="500"
+          numberOfLines={1}
+          style={[styles.texts, direction.text, { color: color.COLOR_PRIMARY }]}
         >
-          <Icons.Cup width={16} height={16} />
-          <Text
-            size={12}
-            weight="500"
-            numberOfLines={1}
-            style={[styles.texts, direction.text, { color: color.COLOR_PRIMARY }]}
-          >
-            {value.hub_view_leaderboard}
-          </Text>
-          <ForwardChevron color={color.COLOR_PRIMARY} />
-        </Pressable>
-      )}
+          {value.hub_view_leaderboard}
+        </Text>
+        <ForwardChevron color={color.COLOR_PRIMARY} />
+      </Pressable>
     </View>
   );
 };

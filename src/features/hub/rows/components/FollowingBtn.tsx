@@ -1,9 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { Icons } from '@/ui/icons/Icons';
-import { navigate } from '@/ui/navigation/navigation';
+import type { Navigation } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 
 import type { Follow } from '../../following/api';
@@ -17,6 +18,7 @@ type Props = {
 
 /** Offers to follow an author; gone once they are followed. */
 export const FollowingBtn = ({ author, onFollow }: Props) => {
+  const navigation = useNavigation<Navigation>();
   const { color } = useTheme();
   const { username, canFollow, isFollowed } = author;
   if (!username || !canFollow || isFollowed !== false) return null;
@@ -25,7 +27,7 @@ export const FollowingBtn = ({ author, onFollow }: Props) => {
       accessibilityRole="button"
       accessibilityLabel={`${hubTexts.follow} ${author.name || username}`}
       hitSlop={6}
-      onPress={() => (checkJwtIsExist() ? onFollow({ username, action: 'follow' }) : navigate('Login'))}
+      onPress={() => (checkJwtIsExist() ? onFollow({ username, action: 'follow' }) : navigation.navigate('Login'))}
       style={({ pressed }) => [styles.button, { backgroundColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 }]}
     >
       <Icons.Add width={16} height={16} stroke={color.COLOR_ON_PRIMARY} strokeWidth={1.5} />

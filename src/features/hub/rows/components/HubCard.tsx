@@ -7,8 +7,8 @@ import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
 import type { HubAuthor } from '../models';
-import { getOpenAuthor } from '../openRow';
 import { getAge } from '../rowTexts';
+import { useOpenAuthor } from '../useOpenRow';
 import { HubAvatar } from './HubAvatar';
 
 type CardProps = {
@@ -51,7 +51,7 @@ export const AuthorHeader = ({ author, createdAt, children }: HeaderProps) => {
   const { color } = useTheme();
   const { language } = useTranlator();
   const direction = useDirection();
-  const openAuthor = getOpenAuthor(author);
+  const openAuthor = useOpenAuthor(author);
   const name = author.name || author.username;
   const age = getAge(createdAt, language);
   return (

@@ -8,8 +8,8 @@ import { Icons } from '@/ui/icons/Icons';
 import type { Follow } from '../../following/api';
 import { categoryLooks } from '../categories';
 import type { HubTopic } from '../models';
-import { getOpenTopic } from '../openRow';
 import { getAge, getLastReplyAge, getTagSymbols } from '../rowTexts';
+import { useOpenTopic } from '../useOpenRow';
 import { Contributor } from './Contributor';
 import { FollowingBtn } from './FollowingBtn';
 import { AuthorHeader, HubCard } from './HubCard';
@@ -35,6 +35,7 @@ export const TrendItem = ({ item, hideHeader, onFollow }: Props) =>
 
 const Post = ({ item, hideHeader, onFollow }: Props) => {
   const { value, language } = useTranlator();
+  const openTopic = useOpenTopic();
   const { author, createdAt, isReply, title, excerpt, image } = item;
 
   const renderNote = () => {
@@ -46,7 +47,7 @@ const Post = ({ item, hideHeader, onFollow }: Props) => {
   return (
     <HubCard
       label={title || excerpt}
-      onPress={getOpenTopic(item)}
+      onPress={openTopic(item)}
       header={
         author && !hideHeader ? (
           <AuthorHeader author={author} createdAt={createdAt}>

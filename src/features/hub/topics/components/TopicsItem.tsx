@@ -11,8 +11,8 @@ import { CategoryPill, Pill } from '../../rows/components/Pill';
 import { Counter, RowExcerpt, RowTitle, SmallText } from '../../rows/components/RowParts';
 import { SymbolChips } from '../../rows/components/SymbolChips';
 import type { HubTopic } from '../../rows/models';
-import { getOpenTopic } from '../../rows/openRow';
 import { getLastReplyAge, getTagSymbols } from '../../rows/rowTexts';
+import { useOpenTopic } from '../../rows/useOpenRow';
 
 type Props = {
   item: HubTopic;
@@ -24,6 +24,7 @@ type Props = {
 export const TopicsItem = ({ item, currentTag }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
+  const openTopic = useOpenTopic();
   const direction = useDirection();
   const { title, excerpt, categoryId, isAnswered, isClosed, hasNewPosts, createdAt } = item;
   // a topic of unknown age counts as old
@@ -33,7 +34,7 @@ export const TopicsItem = ({ item, currentTag }: Props) => {
   return (
     <HubCard
       label={[title || excerpt, ...states].join('، ')}
-      onPress={getOpenTopic(item)}
+      onPress={openTopic(item)}
       header={
         <AuthorHeader author={item.author ?? { username: '', name: '-' }} createdAt={createdAt}>
           <CategoryPill categoryId={categoryId} />

@@ -4,7 +4,7 @@ import { BlogListSkeleton } from '@/ui/loading/BlogListSkeleton';
 import { Feed, type FeedScroll } from '../../components/Feed';
 import { FeedHeading } from '../../components/FeedHeading';
 import { useArticlesQuery } from '../queries';
-import { NewsItem, openArticle } from './NewsItem';
+import { NewsItem, useOpenArticle } from './NewsItem';
 
 /** All articles, newest first. */
 export const Blogs = ({ onScroll }: { onScroll?: FeedScroll }) => {
@@ -16,7 +16,7 @@ export const Blogs = ({ onScroll }: { onScroll?: FeedScroll }) => {
       heading={(query.isPending || query.rows.length > 0) && <FeedHeading title={value.all_blogs} />}
       renderRow={(row) => <NewsItem item={row} />}
       placeholder={<BlogListSkeleton isArticle />}
-      openPinned={openArticle}
+      openPinned={useOpenArticle()}
       onScroll={onScroll}
     />
   );

@@ -1,17 +1,24 @@
-import { navigate } from '@/ui/navigation/navigation';
+import { useNavigation } from '@react-navigation/native';
+
+import type { Navigation } from '@/ui/navigation/routes';
 
 import { ContentRow } from '../../components/ContentRow';
 import type { News, NewsRow } from '../models';
 import { BreakingToolbar } from './BreakingToolbar';
 
-export const openNews = (item: News) => navigate('BreakingDetail', { item });
+export const useOpenNews = () => {
+  const navigation = useNavigation<Navigation>();
+  return (item: News) => navigation.navigate('BreakingDetail', { item });
+};
 
 /** A row of a list of breaking news. */
-export const BreakingItem = ({ item }: { item: NewsRow }) =>
-  item.ad ? (
+export const BreakingItem = ({ item }: { item: NewsRow }) => {
+  const openNews = useOpenNews();
+  return item.ad ? (
     <ContentRow row={item} />
   ) : (
     <ContentRow row={item} onPress={() => openNews(item)}>
       <BreakingToolbar item={item} />
     </ContentRow>
   );
+};

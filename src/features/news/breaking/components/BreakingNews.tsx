@@ -4,7 +4,7 @@ import { BlogListSkeleton } from '@/ui/loading/BlogListSkeleton';
 
 import { Feed, type FeedScroll } from '../../components/Feed';
 import { useHomeBreaknewsQuery } from '../queries';
-import { BreakingItem, openNews } from './BreakingItem';
+import { BreakingItem, useOpenNews } from './BreakingItem';
 import { FilterSortHeader } from './FilterSortHeader';
 import { SortSheet } from './SortSheet';
 
@@ -19,7 +19,7 @@ const SortedNews = ({ sort, openSorting, onScroll }: FeedProps) => {
       heading={(query.isPending || query.rows.length > 0 || sort) && <FilterSortHeader onPress={openSorting} />}
       renderRow={(row) => <BreakingItem item={row} />}
       placeholder={<BlogListSkeleton />}
-      openPinned={openNews}
+      openPinned={useOpenNews()}
       onScroll={onScroll}
     />
   );

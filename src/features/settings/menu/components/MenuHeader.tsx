@@ -8,7 +8,6 @@ import { device } from '@/platform/device';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { Icons } from '@/ui/icons/Icons';
 import { RemoteImage } from '@/ui/images/RemoteImage';
-import { hasScreen } from '@/ui/navigation/screens';
 import { Text } from '@/ui/text/Text';
 
 import { useMenuNavigation } from '../useMenuNavigation';
@@ -26,7 +25,7 @@ export const ProfileCard = ({ profile }: { profile: ProfileModel }) => {
   const { align } = useDirection();
   const { display_name: name, user_login: username } = profile;
   const address = profile.user_email || toLocalPhone(profile.phone_no);
-  const leadsOn = !!username && hasScreen('PublicProfile');
+  const leadsOn = !!username;
   const cardStyle = useCardStyle();
 
   return (
