@@ -8,6 +8,12 @@ export const readRecord = (value: unknown): Record<string, unknown> =>
 /** The text in a value, an empty one when it holds something else. */
 export const readText = (value: unknown) => (typeof value === 'string' ? value : '');
 
+/** The address of a web page in a value; empty for anything that is opened otherwise. */
+export const readWebAddress = (value: unknown) => {
+  const address = readText(value).trim();
+  return /^https?:\/\//i.test(address) ? address : '';
+};
+
 /** The number in a value. Servers send figures as JSON numbers or as texts such as "0.52". */
 export const readNumber = (value: unknown): number | undefined => {
   if (typeof value !== 'number' && (typeof value !== 'string' || value.trim() === '')) return undefined;

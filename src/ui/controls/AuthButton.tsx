@@ -17,17 +17,20 @@ type Props = {
   loading?: boolean;
   /** Off while the form is not complete. */
   active?: boolean;
+  /** A link leads out of the app. */
+  role?: 'button' | 'link';
   onPress: () => unknown;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The main button of forms. It takes no second press while the first one is at work. */
+/** The main button of forms and pages. It takes no second press while the first one is at work. */
 export const AuthButton = ({
   title,
   icon: Mark,
   loadingTitle,
   loading = false,
   active = true,
+  role = 'button',
   onPress,
   style,
 }: Props) => {
@@ -37,7 +40,7 @@ export const AuthButton = ({
   const ink = active ? color.COLOR_ON_PRIMARY : color.COLOR_TEXT_200;
   return (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole={role}
       accessibilityLabel={title}
       aria-busy={loading}
       disabled={!active}

@@ -1,6 +1,6 @@
 import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
-import { isId, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { isId, readNumber, readRecord, readText, readWebAddress } from '@/data/requests/readers';
 
 /** A coin's market on one exchange; texts that the server did not send are empty. */
 export type CoinPair = {
@@ -19,11 +19,6 @@ export type CoinPair = {
 const readPrice = (value: unknown) => {
   const price = readNumber(value);
   return price !== undefined && price > 0 ? price : undefined;
-};
-
-const readWebAddress = (value: unknown) => {
-  const address = readText(value).trim();
-  return /^https?:\/\//i.test(address) ? address : '';
 };
 
 const findWebsite = (exchange: Record<string, unknown>) => {

@@ -9,6 +9,7 @@ import { useTranlator } from '@/core/language/language';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { ChartDetail } from '@/features/charts';
+import { Description } from '@/ui/html/Description';
 import type { Navigation } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { SectionBoundary } from '@/ui/states/SectionBoundary';
@@ -16,7 +17,6 @@ import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
 import { CoinCompactConverter } from '../converter/components/CoinCompactConverter';
 import { CoinActions } from '../overview/components/CoinActions';
-import { CoinDescription } from '../overview/components/CoinDescription';
 import { CoinNewsPreview } from '../overview/components/CoinNewsPreview';
 import { CoinSentimentVote } from '../overview/components/CoinSentimentVote';
 import { CoinUserStatistics } from '../overview/components/CoinUserStatistics';
@@ -115,7 +115,7 @@ export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refresh
       {language === 'fa' && <CoinNewsPreview coin={coin} enabled={step > 2} navigation={navigation} />}
       {coin.description ? (
         <Section title={`${value.about_detail} ${name}`}>
-          <CoinDescription html={coin.description} />
+          <Description html={coin.description} inset={40} />
         </Section>
       ) : null}
     </KeyboardAwareScrollView>

@@ -5,12 +5,19 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { getFirstParagraph } from '@/core/utils/text';
-import { WebDisplay } from '@/ui/html/WebDisplay';
-import { Icons } from '@/ui/icons/Icons';
-import { Text } from '@/ui/text/Text';
 
-/** The beginning of a coin's description, and the rest on request. */
-export const CoinDescription = ({ html }: { html: string }) => {
+import { Icons } from '../icons/Icons';
+import { Text } from '../text/Text';
+import { WebDisplay } from './WebDisplay';
+
+type Props = {
+  html: string;
+  /** What the page leaves free at both sides together. */
+  inset: number;
+};
+
+/** The first paragraph of a long description, and the rest on request. */
+export const Description = ({ html, inset }: Props) => {
   const { width } = useWindowDimensions();
   const { color } = useTheme();
   const { value } = useTranlator();
@@ -18,7 +25,7 @@ export const CoinDescription = ({ html }: { html: string }) => {
   const [isExpanded, setIsExpanded] = useState(false);
   return (
     <View style={{ gap: 4 }}>
-      <WebDisplay html={isExpanded ? html : getFirstParagraph(html)} width={width - 40} horizontalPadding={0} />
+      <WebDisplay html={isExpanded ? html : getFirstParagraph(html)} width={width - inset} horizontalPadding={0} />
       <Pressable
         accessibilityRole="button"
         aria-expanded={isExpanded}
