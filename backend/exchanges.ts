@@ -51,10 +51,31 @@ const ratingOf = (exchange: Exchange, userId?: number) => {
 };
 
 const BENEFITS = [
-  { name: 'support', fa_name: 'پشتیبانی شبانه‌روزی', display_name: 'پشتیبانی ۲۴ ساعته' },
-  { name: 'fast-withdrawal', fa_name: 'برداشت سریع', display_name: 'برداشت سریع' },
-  { name: 'low-fee', fa_name: 'کارمزد پایین', display_name: 'کارمزد پایین' },
-  { name: 'referral', fa_name: 'پاداش دعوت از دوستان', display_name: 'پاداش دعوت از دوستان' },
+  { name: 'Support day and night', fa_name: 'پشتیبانی شبانه‌روزی', display_name: 'پشتیبانی ۲۴ ساعته' },
+  { name: 'Fast withdrawal', fa_name: 'برداشت سریع', display_name: 'برداشت سریع' },
+  { name: 'Low fees', fa_name: 'کارمزد پایین', display_name: 'کارمزد پایین' },
+  { name: 'Reward for inviting friends', fa_name: 'پاداش دعوت از دوستان', display_name: 'پاداش دعوت از دوستان' },
+];
+
+/** Nobody knows everything: each exchange but the first lacks one of these. */
+const GAPS = [
+  '',
+  'logo_url',
+  'asset_count',
+  'pair_count',
+  'volume',
+  'volume_irt',
+  'liquidity',
+  'liquidity_irt',
+  'type',
+  'benefits',
+  'description',
+  'country',
+  'service_to_ir',
+  'channel',
+  'maker_fee',
+  'taker_fee',
+  'team_size',
 ];
 
 const sourcesOf = ({ id, slug, name }: Exchange) => {
@@ -88,6 +109,7 @@ export const exchangeRecord = (c: Ctx, exchange: Exchange) => {
   const time = now();
   const worded = (value: number) => (id % 5 === 3 ? String(value) : value);
   const liquidity = volume * (0.02 + random(id, 61) * 0.1);
+  const gap = { [GAPS[(exchange.rank - 1) % GAPS.length]!]: null };
   return {
     id,
     slug,
@@ -116,8 +138,10 @@ export const exchangeRecord = (c: Ctx, exchange: Exchange) => {
       taker_fee: worded(feeOf(exchange) + 0.05),
       team_size: id % 4 === 0 ? null : '50-100',
       ...(id !== 183 && { socials: socialsOf(c, exchange) }),
+      ...gap,
     },
     rating: ratingOf(exchange, c.get('user')?.id),
+    ...gap,
   };
 };
 

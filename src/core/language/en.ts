@@ -551,6 +551,7 @@ const texts = {
   update_email_success: 'Email successfully registered',
   security_settings: 'Security settings',
   website: 'Website',
+  exchange_detail_error: 'Unable to load this exchange.',
   exchange_enter: 'Visit exchange',
   transaction_volume: 'Transaction Volume',
   transaction_fee: 'Transaction fee',

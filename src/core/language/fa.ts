@@ -554,6 +554,7 @@ export const fa: TranslationTable = {
   update_email_success: 'ایمیل با موفقیت ثبت شد',
   security_settings: 'تنظیمات امنیتی',
   website: 'وب‌سایت',
+  exchange_detail_error: 'دریافت اطلاعات این صرافی ممکن نشد.',
   exchange_enter: 'ورود به صرافی',
   transaction_volume: 'حجم معاملات',
   transaction_fee: 'کارمزد معاملات',

@@ -180,7 +180,7 @@ export const QUERY_KEYS = {
       key,
     ],
     exchanges: (key: { country?: string; type?: string; feauters?: string }) => ['market', 'exchanges', key],
-    exchangePairs: (key: { exchangeSlug: string; search: string; contractType: string }) => [
+    exchangePairs: (key: { exchangeSlug: string; search: string; contractType?: string }) => [
       'market',
       'exchange-pairs',
       key,

@@ -22,10 +22,12 @@ export const formatFees = (fees: number[], language: Language) =>
     .map((fee) => formatLocalPercent(fee, language))
     .join('–') || MISSING;
 
-export const getExchangeFee = ({ meta }: Partial<ExchangeListRow>, language: Language) => {
-  const fees = readList([meta?.maker_fee, meta?.taker_fee], readNumber).filter((fee) => fee >= 0);
-  return formatFees(fees, language);
-};
+/** Of the maker and of the taker, in percent. */
+export const listExchangeFees = ({ meta }: Partial<ExchangeListRow>) =>
+  readList([meta?.maker_fee, meta?.taker_fee], readNumber).filter((fee) => fee >= 0);
+
+export const getExchangeFee = (exchange: Partial<ExchangeListRow>, language: Language) =>
+  formatFees(listExchangeFees(exchange), language);
 
 /** The server may send a count as a text, or none. */
 export const formatCount = (value: unknown, language: Language) => {

@@ -1,6 +1,7 @@
 import { findMisread } from '@/data/testing/spoilt';
 
 import { ExchangeDetailModel } from './models';
+import { getStarShare } from './rating';
 
 const none = { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 };
 
@@ -19,6 +20,17 @@ it.each([
   ],
 ])('reads %s', (_what, source, rating) => {
   expect(ExchangeDetailModel(source).rating).toMatchObject(rating);
+});
+
+it.each([
+  ['the percentage, when they are sent', { total_ratings: 10 }, { 5: 5 }, { 5: 40 }, 40],
+  ['the share of all ratings, when they are not', { total_ratings: 10 }, { 5: 5 }, undefined, 50],
+  ['the share of those counted, without a total', {}, { 5: 3, 1: 1 }, undefined, 75],
+  ['no more than the whole', { total_ratings: 2 }, { 5: 5 }, { 5: 140 }, 100],
+  ['nothing without ratings', {}, undefined, undefined, 0],
+])('draws %s', (_what, rating, rating_distribution, rating_percentages, share) => {
+  const exchange = ExchangeDetailModel({ id: 7, rating, rating_distribution, rating_percentages });
+  expect(getStarShare(exchange.rating, 5)).toBe(share);
 });
 
 it('takes over nothing of a wrong kind', () => {

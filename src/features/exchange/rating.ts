@@ -1,6 +1,8 @@
 import { readNumber, readRecord } from '@/data/requests/readers';
+import { clampPercentage } from '@/ui/PercentBar';
 
-type Stars = 1 | 2 | 3 | 4 | 5;
+export const STARS = [1, 2, 3, 4, 5] as const;
+export type Stars = (typeof STARS)[number];
 type ByStars = Record<Stars, number>;
 
 /** Numbers that the server sent as something else are NaN. */
@@ -40,4 +42,13 @@ export const readExchangeRating = (exchange: Record<string, unknown>): ExchangeR
     rating_percentages: readByStars(sent.rating_percentages || exchange.rating_percentages),
     user_exchange_rate: readNumber(sent.user_exchange_rate) ?? null,
   };
+};
+
+/** How many of the ratings gave so many stars, in percent. */
+export const getStarShare = (rating: ExchangeRating, stars: Stars) => {
+  const { rating_percentages: percentages, rating_distribution: counts, total_ratings: total } = rating;
+  const counted = STARS.reduce((sum, level) => sum + counts[level], 0);
+  // missing percentages are zeros
+  const isSent = STARS.some((level) => percentages[level] > 0) && Number.isFinite(percentages[stars]);
+  return clampPercentage(isSent ? percentages[stars] : (100 * counts[stars]) / (total || counted));
 };

@@ -1,9 +1,10 @@
+import type { TranslationTable } from '@/core/language/en';
 import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
 import { readList, readNumber } from '@/data/requests/readers';
 import { formatFees } from '@/features/exchange';
 
-import type { GoldFees, GoldPlatformRecord } from './models';
+import type { GoldFees, GoldPlatformRecord, Names } from './models';
 
 type GoldPlatformBadge = 'delivery' | 'no-kyc';
 
@@ -24,7 +25,8 @@ export const getGoldPlatformFee = (platform: GoldPlatformRecord, language: Langu
   return formatFees(fees.length ? [Math.min(...fees), Math.max(...fees)] : [], language);
 };
 
-export const getGoldPlatformName = ({ name, fa_name, display_name }: GoldPlatformRecord, language: Language) =>
+/** Of a platform or of an asset on its page. */
+export const getGoldPlatformName = ({ name, fa_name, display_name }: Names, language: Language) =>
   getLocalizedLabel({ name, fa_name: fa_name || display_name }, language);
 
 export const getGoldPlatformAssets = ({ assets }: GoldPlatformRecord, language: Language) =>
@@ -32,3 +34,14 @@ export const getGoldPlatformAssets = ({ assets }: GoldPlatformRecord, language: 
     .map(({ name, fa_name, display_name }) => getLocalizedLabel({ name, fa_name: display_name || fa_name }, language))
     .filter(Boolean)
     .join(language === 'fa' ? '، ' : ', ');
+
+/** Who keeps the gold; undefined for a kind that the app does not know. */
+export const nameCustody = ({ custody_model: model }: GoldPlatformRecord, texts: TranslationTable) => {
+  if (model === 'bank_vault') return texts.home_gold_platform_bank_vault;
+  return model === 'private_vault' ? texts.home_gold_platform_private_vault : undefined;
+};
+
+export const nameBadges = (platform: GoldPlatformRecord, texts: TranslationTable) => {
+  const names = { delivery: texts.home_gold_platform_delivery, 'no-kyc': texts.home_exchange_no_kyc };
+  return getGoldPlatformBadges(platform).map((badge) => names[badge]);
+};

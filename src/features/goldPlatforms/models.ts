@@ -1,8 +1,17 @@
 import { type ChatChannel, readChannel } from '@/data/coins/coin';
 import { type Numeric, readFigure } from '@/data/coins/numeric';
-import { isId, readKey, readList, readNumber, readRecord, readText, readTexts } from '@/data/requests/readers';
+import {
+  isId,
+  readKey,
+  readList,
+  readNumber,
+  readRecord,
+  readText,
+  readTexts,
+  readWebAddress,
+} from '@/data/requests/readers';
 
-type Names = { name: string; fa_name: string; display_name: string };
+export type Names = { name: string; fa_name: string; display_name: string };
 
 export type GoldFees = {
   /** In percent. */
@@ -95,7 +104,7 @@ export const GoldPlatformRecord = (value: unknown): GoldPlatformRecord | undefin
   return {
     ...asset,
     slug: readText(sent.slug),
-    website_url: readText(sent.website_url),
+    website_url: readWebAddress(sent.website_url),
     country: readText(sent.country),
     requires_kyc: typeof sent.requires_kyc === 'boolean' ? sent.requires_kyc : undefined,
     custody_model: readText(sent.custody_model),

@@ -1,29 +1,21 @@
-import { StyleSheet, View } from 'react-native';
-
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
 
 import { formatCount, getExchangeBadges, getExchangeFee } from '../cardTexts';
 import type { ExchangeListRow } from '../models';
 import { ProviderCard } from './ProviderCard';
+import { RatingPill } from './RatingPill';
 
 type Props = { item: ExchangeListRow; onPress?: () => void };
 
 const Rating = ({ rating }: Pick<ExchangeListRow, 'rating'>) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
-  const average = (rating.average_rating || 0).toFixed(2);
   return (
     <>
-      <View style={[styles.average, { backgroundColor: color.COLOR_ORANGE_LIGHT }]}>
-        <Icons.Stars width={12} height={12} fill={color.COLOR_ORANGE_PRIMARY} stroke={color.COLOR_ORANGE_PRIMARY} />
-        <Text size={12} weight="600" farsiNum={language === 'fa'} style={{ color: color.COLOR_ORANGE_PRIMARY }}>
-          {average}
-        </Text>
-      </View>
+      <RatingPill average={rating.average_rating} />
       <Text size={10} style={{ color: color.COLOR_TEXT_200 }}>
         {`${formatCount(rating.total_ratings, language)} ${value.home_exchange_votes}`}
       </Text>
@@ -47,7 +39,3 @@ export const HomeExchangeCard = ({ item, onPress }: Props) => {
     />
   );
 };
-
-const styles = StyleSheet.create({
-  average: { flexDirection: 'row', alignItems: 'center', gap: 4, borderRadius: 8, paddingHorizontal: 6, height: 26 },
-});

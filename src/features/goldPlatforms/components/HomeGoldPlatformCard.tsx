@@ -4,7 +4,7 @@ import { useTheme } from '@/core/theme/theme';
 import { ProviderCard } from '@/features/exchange';
 import { Text } from '@/ui/text/Text';
 
-import { getGoldPlatformAssets, getGoldPlatformBadges, getGoldPlatformFee, getGoldPlatformName } from '../cardTexts';
+import { getGoldPlatformAssets, getGoldPlatformFee, getGoldPlatformName, nameBadges, nameCustody } from '../cardTexts';
 import type { GoldPlatformRecord } from '../models';
 
 type Props = { item: GoldPlatformRecord; onPress?: () => void };
@@ -13,17 +13,12 @@ export const HomeGoldPlatformCard = ({ item, onPress }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
-  const badges = { delivery: value.home_gold_platform_delivery, 'no-kyc': value.home_exchange_no_kyc };
-  const vaults: Record<string, string> = {
-    bank_vault: value.home_gold_platform_bank_vault,
-    private_vault: value.home_gold_platform_private_vault,
-  };
   return (
     <ProviderCard
       name={getGoldPlatformName(item, language)}
       logo={item.logo_url}
-      kind={vaults[item.custody_model]}
-      badges={getGoldPlatformBadges(item).map((badge) => badges[badge])}
+      kind={nameCustody(item, value)}
+      badges={nameBadges(item, value)}
       figure={
         <>
           <Text size={13} weight="700" style={[direction.text, { color: color.COLOR_TEXT_500 }]}>

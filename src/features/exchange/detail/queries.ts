@@ -1,0 +1,38 @@
+import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { keepFor, STALE } from '@/data/cache/freshness';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import type { Numeric } from '@/data/coins/numeric';
+
+import type { ExchangeDetailModel } from '../models';
+import type { Stars } from '../rating';
+import { apiGetExchangeDetail, apiRateExchange } from './api';
+
+const getExchangeDetailQueryOptions = (idOrSlug: Numeric) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.public.exchangeDetail(idOrSlug),
+    queryFn: ({ signal }) => apiGetExchangeDetail(idOrSlug, signal),
+    ...keepFor(STALE.MINUTES.FIVE),
+  });
+
+export const useExchangeDetailQuery = (idOrSlug: Numeric) =>
+  useQuery({ ...getExchangeDetailQueryOptions(idOrSlug), enabled: Boolean(idOrSlug) });
+
+/** An exchange may be open by its id and by its slug. */
+const allDetails = { queryKey: QUERY_KEYS.public.exchangeDetail('').slice(0, -1) };
+
+/** Is at work until the exchange has been loaded with its new rating. */
+export const useRateExchangeMutation = (exchangeId: number) => {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: (stars: Stars) => apiRateExchange(exchangeId, stars),
+    onSuccess: (_reply, stars) => {
+      queryClient.setQueriesData<ExchangeDetailModel>(allDetails, (exchange) =>
+        exchange?.id === exchangeId
+          ? { ...exchange, rating: { ...exchange.rating, user_exchange_rate: stars } }
+          : exchange,
+      );
+      return queryClient.invalidateQueries(allDetails);
+    },
+  });
+};

@@ -1,0 +1,26 @@
+import { useTranlator } from '@/core/language/language';
+import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+
+import type { ExchangeDetailModel } from '../models';
+import type { Stars } from '../rating';
+import { useRateExchangeMutation } from './queries';
+
+/** The stars that the user has given, 0 for none, and the way to give others. They light up at once. */
+export const useExchangeRating = ({ id, rating }: ExchangeDetailModel) => {
+  const toast = useToast();
+  const handleError = useErrorHandler();
+  const { value } = useTranlator();
+  const { mutateAsync, isPending, variables } = useRateExchangeMutation(id);
+  const own = rating.user_exchange_rate ?? 0;
+
+  const rate = async (stars: Stars) => {
+    try {
+      await mutateAsync(stars);
+      toast({ type: 'success', message: value.exchange_rating_success });
+    } catch (failure) {
+      handleError(failure);
+    }
+  };
+  return { own, chosen: isPending ? variables : own, isSending: isPending, rate };
+};

@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { type Language, useTranlator } from '@/core/language/language';
+import { createFormatters } from '@/core/numbers/formatters';
+import { formatLocalPercent } from '@/core/numbers/localNumber';
+import { useTheme } from '@/core/theme/theme';
+import { openUniversalUrl } from '@/core/utils/links';
+import { PairPrice } from '@/features/coin';
+import { RemoteImage } from '@/ui/images/RemoteImage';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { Text } from '@/ui/text/Text';
+
+import type { ExchangePair } from '../models';
+import { pairColumns } from './columns';
+
+const { usd } = createFormatters({ precision: 'medium' });
+
+const describeShare = (percent: number, ofTotal: string, language: Language) => {
+  const share = formatLocalPercent(percent, language);
+  return language === 'fa' ? `${ofTotal} ${share}` : `${share} ${ofTotal}`;
+};
+
+/** A pair of an exchange. A press leads to where it is traded. */
+export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
+  const { color } = useTheme();
+  const { language, value } = useTranlator();
+  const { name, symbols, volume, volumeShare, tradingUrl } = pair;
+  return (
+    <Pressable
+      accessible={Boolean(tradingUrl)}
+      accessibilityRole={tradingUrl ? 'link' : undefined}
+      accessibilityLabel={`${name} ${symbols}`}
+      disabled={!tradingUrl}
+      onPress={() => void openUniversalUrl(tradingUrl)}
+      style={({ pressed }) => [
+        pairColumns.row,
+        { borderBottomColor: color.COLOR_BORDER_100, opacity: pressed ? 0.65 : 1 },
+      ]}
+    >
+      <View style={pairColumns.identity}>
+        <RemoteImage
+          source={pair.logoUrl}
+          resizeMode="contain"
+          placeholder={<Skeleton width={30} height={30} borderRadius={15} />}
+          style={styles.logo}
+        />
+        <View style={pairColumns.names}>
+          <Text weight="500" numberOfLines={1} style={{ color: color.COLOR_TEXT_500 }}>
+            {name}
+          </Text>
+          <Text size={12} fontScale={false} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+            {symbols}
+          </Text>
+        </View>
+      </View>
+      <View style={pairColumns.price}>
+        <PairPrice amount={pair.price} currency="usd" isMain />
+        <PairPrice amount={pair.priceIrt} currency="toman" isMain={false} />
+      </View>
+      <View style={pairColumns.volume}>
+        <Text
+          weight="500"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={{ color: volume ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}
+        >
+          {volume ? usd.toPlainString(volume) : value.unknown}
+        </Text>
+        {volume !== undefined && volumeShare !== undefined && (
+          <Text size={11} numberOfLines={1} adjustsFontSizeToFit style={{ color: color.COLOR_TEXT_200 }}>
+            {describeShare(volumeShare, value.theTotalVolume, language)}
+          </Text>
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({ logo: { width: 30, height: 30, borderRadius: 15 } });

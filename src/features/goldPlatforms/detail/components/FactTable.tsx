@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useDirection } from '@/core/language/direction';
+import { useTheme } from '@/core/theme/theme';
+import { openUniversalUrl } from '@/core/utils/links';
+import { Text } from '@/ui/text/Text';
+
+import type { Fact } from '../facts';
+
+/** Facts by name, one below the other. */
+export const FactTable = ({ facts }: { facts: Fact[] }) => {
+  const { color } = useTheme();
+  const direction = useDirection();
+  return (
+    <View style={[styles.table, { borderColor: color.COLOR_BORDER_200 }]}>
+      {facts.map(({ label, text, address }, index) => (
+        <Pressable
+          key={label}
+          accessible={Boolean(address)}
+          accessibilityRole={address ? 'link' : undefined}
+          accessibilityLabel={address && `${label} ${text}`}
+          disabled={!address}
+          onPress={() => void openUniversalUrl(address)}
+          style={({ pressed }) => [
+            styles.row,
+            { borderColor: color.COLOR_BORDER_200, borderTopWidth: index && 1, opacity: pressed ? 0.65 : 1 },
+          ]}
+        >
+          <Text size={12} style={{ color: color.COLOR_TEXT_200, ...direction.text }}>
+            {label}
+          </Text>
+          <Text weight="500" style={{ color: address ? color.COLOR_PRIMARY : color.COLOR_TEXT_500, ...direction.text }}>
+            {text}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  table: { borderWidth: 1, borderRadius: 10 },
+  row: { padding: 12, gap: 4 },
+});
