@@ -1,5 +1,5 @@
 import { Get } from '@/data/requests/http';
-import { readList } from '@/data/requests/readers';
+import { readRows } from '@/data/requests/readers';
 
 import type { ContractType } from './contractTypes';
 import { ExchangePair } from './models';
@@ -12,5 +12,5 @@ export const apiGetExchangePairs = async ({ page, exchangeSlug, search, contract
   const query = { page, exchange: exchangeSlug, search: search || undefined, contract_type: contractType };
   const { data } = await Get({ url: '/exchanges/pairs', query, isPublic: true, signal }).promise;
   if (!Array.isArray(data)) throw new Error('Invalid exchange pairs response');
-  return readList(data, ExchangePair);
+  return readRows(data, ExchangePair);
 };
