@@ -14,9 +14,9 @@ const getReplies = () => queryClient.getQueryData(options.queryKey)?.messages;
 
 /** Leaves the next page on its way until the returned function is called. */
 const delayPage = () => {
-  let arrive = (_page: ChatMessage[]) => {};
-  jest.mocked(apiGetChatMessages).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
-  return (...ids: number[]) => arrive(readChatMessages(ids.map((id) => ({ id, created_at: id }))));
+  const page = Promise.withResolvers<ChatMessage[]>();
+  jest.mocked(apiGetChatMessages).mockReturnValueOnce(page.promise);
+  return (...ids: number[]) => page.resolve(readChatMessages(ids.map((id) => ({ id, created_at: id }))));
 };
 
 afterEach(() => queryClient.clear());

@@ -35,16 +35,16 @@ const open = async () => {
 afterEach(() => queryClient.clear());
 
 test('a reaction that fails takes back itself, and nothing that came since', async () => {
-  let refuse = (_failure: unknown) => {};
+  const answer = Promise.withResolvers<never>();
   jest
     .mocked(apiReactToChatMessage)
-    .mockImplementationOnce(() => new Promise((_done, fail) => (refuse = fail)))
+    .mockReturnValueOnce(answer.promise)
     .mockResolvedValue({ status: 'success', data: {} });
   const react = await open();
   await react(getMessage(), 'heart');
   await react(getMessage(), 'joy');
   expect(getReactions()).toEqual(['heart 4 true', 'joy 1 true']);
-  await act(async () => refuse({ status: 500, message: '' }));
+  await act(async () => answer.reject({ status: 500, message: '' }));
   expect(getReactions()).toEqual(['heart 3 false', 'joy 1 true']);
 });
 

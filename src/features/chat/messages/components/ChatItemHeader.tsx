@@ -21,6 +21,8 @@ type Props = Pick<ChatMessage, 'author' | 'createdAt' | 'coinId'> & {
   onPressOptions: () => void;
 };
 
+const SMALLEST_TOUCH = 44;
+
 const openCoinAbove = (idOrSlug: number) => navigationRef.dispatch(StackActions.push('CoinDetail', { idOrSlug }));
 
 /** Who wrote, and when. */
@@ -33,7 +35,7 @@ export const ChatItemHeader = ({ author, createdAt, coinId, size, participants =
         accessibilityRole={openAuthor && 'button'}
         disabled={!openAuthor}
         onPress={openAuthor}
-        hitSlop={6}
+        hitSlop={(SMALLEST_TOUCH - size) / 2}
         style={({ pressed }) => [styles.author, pressed && styles.pressed]}
       >
         <HubAvatar address={author?.avatar} size={size} />
@@ -57,9 +59,9 @@ export const ChatItemHeader = ({ author, createdAt, coinId, size, participants =
       <View style={styles.space} />
       {participants.length > 2 ? (
         <View style={styles.participants}>
-          {participants.map(({ username, avatar }, place) => (
+          {participants.map(({ avatar }, place) => (
             <View
-              key={username}
+              key={place}
               style={[
                 styles.participant,
                 { zIndex: participants.length - place, backgroundColor: color.COLOR_SURFACE_100 },
