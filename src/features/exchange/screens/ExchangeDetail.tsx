@@ -52,7 +52,7 @@ const Exchange = ({ idOrSlug }: Routes['ExchangeDetail']) => {
     <Container>
       <Header
         navigation={navigation}
-        title={getLocalizedLabel(exchange, language) || (isFailed ? value.details : '')}
+        title={getLocalizedLabel(exchange, language) || (isFailed || exchange.id ? value.details : '')}
       />
       {isFailed ? (
         <Empty

@@ -39,7 +39,7 @@ const GoldPlatform = ({ idOrSlug }: Routes['GoldPlatformDetail']) => {
     <Container>
       <Header
         navigation={navigation}
-        title={(platform && getGoldPlatformName(platform, language)) || (isFailed ? value.details : '')}
+        title={(platform && getGoldPlatformName(platform, language)) || (isFailed || isLoaded ? value.details : '')}
       />
       {isFailed ? (
         <Empty

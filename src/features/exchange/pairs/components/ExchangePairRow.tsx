@@ -67,7 +67,7 @@ export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
           {volume ? usd.toPlainString(volume) : value.unknown}
         </Text>
         {volume !== undefined && volumeShare !== undefined && (
-          <Text size={11} numberOfLines={1} adjustsFontSizeToFit style={{ color: color.COLOR_TEXT_200 }}>
+          <Text size={11} fontScale={false} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
             {describeShare(volumeShare, value.theTotalVolume, language)}
           </Text>
         )}

@@ -12,8 +12,8 @@ export const pairColumns = StyleSheet.create({
     marginHorizontal: 20,
     borderBottomWidth: 1,
   },
-  identity: { flex: 1.5, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  identity: { flex: 1.4, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10 },
   names: { flex: 1, minWidth: 0, gap: 2 },
   price: { flex: 1, minWidth: 0, gap: 2 },
-  volume: { flex: 1, minWidth: 0, gap: 2, alignItems: 'flex-end' },
+  volume: { flex: 1.05, minWidth: 0, gap: 2, alignItems: 'flex-end' },
 });
