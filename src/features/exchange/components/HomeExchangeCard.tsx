@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -7,8 +9,6 @@ import { formatCount, getExchangeBadges, getExchangeFee } from '../cardTexts';
 import type { ExchangeListRow } from '../models';
 import { ProviderCard } from './ProviderCard';
 import { RatingPill } from './RatingPill';
-
-type Props = { item: ExchangeListRow; onPress?: () => void };
 
 const Rating = ({ rating }: Pick<ExchangeListRow, 'rating'>) => {
   const { color } = useTheme();
@@ -23,7 +23,8 @@ const Rating = ({ rating }: Pick<ExchangeListRow, 'rating'>) => {
   );
 };
 
-export const HomeExchangeCard = ({ item, onPress }: Props) => {
+export const HomeExchangeCard = ({ item }: { item: ExchangeListRow }) => {
+  const navigation = useNavigation();
   const { language, value } = useTranlator();
   const badges = { services: value.home_exchange_services, 'no-kyc': value.home_exchange_no_kyc };
   const assets = `${formatCount(item.asset_count, language)} ${value.home_categories_assets}`;
@@ -35,7 +36,7 @@ export const HomeExchangeCard = ({ item, onPress }: Props) => {
       badges={getExchangeBadges(item).map((badge) => badges[badge])}
       figure={<Rating rating={item.rating} />}
       facts={`${assets} · ${value.home_exchange_fee} ${getExchangeFee(item, language)}`}
-      onPress={onPress}
+      onPress={() => navigation.navigate('ExchangeDetail', { idOrSlug: item.id })}
     />
   );
 };

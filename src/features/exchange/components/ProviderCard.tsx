@@ -18,8 +18,7 @@ type Props = {
   figure: ReactNode;
   /** The bottom line. */
   facts: string;
-  /** Without it the card leads nowhere. */
-  onPress?: () => void;
+  onPress: () => void;
 };
 
 /** The card of an exchange or gold platform in a list. */
@@ -31,9 +30,8 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
 
   return (
     <Pressable
-      accessibilityRole={onPress ? 'button' : undefined}
-      accessibilityLabel={onPress && `${value.home_exchange_review} ${name}`}
-      disabled={!onPress}
+      accessibilityRole="button"
+      accessibilityLabel={`${value.home_exchange_review} ${name}`}
       onPress={onPress}
       style={({ pressed }) => [styles.card, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
     >
@@ -70,14 +68,12 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
         <Text size={12} numberOfLines={1} style={[styles.facts, direction.align, { color: color.COLOR_TEXT_200 }]}>
           {facts}
         </Text>
-        {onPress && (
-          <View style={[...row, styles.review]}>
-            <Text size={12} weight="500" style={{ color: color.COLOR_PRIMARY }}>
-              {value.home_exchange_review}
-            </Text>
-            <ForwardChevron size={16} color={color.COLOR_PRIMARY} />
-          </View>
-        )}
+        <View style={[...row, styles.review]}>
+          <Text size={12} weight="500" style={{ color: color.COLOR_PRIMARY }}>
+            {value.home_exchange_review}
+          </Text>
+          <ForwardChevron size={16} color={color.COLOR_PRIMARY} />
+        </View>
       </View>
     </Pressable>
   );

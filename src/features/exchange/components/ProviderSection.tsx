@@ -12,8 +12,7 @@ type Props<Item> = SectionState<Item> & {
   title: string;
   errorMessage: string;
   viewAllLabel: string;
-  /** Without it there is no way to a full list. */
-  onViewAll?: () => void;
+  onViewAll: () => void;
   /** The most cards shown. */
   limit: number;
   renderCard: (item: Item) => ReactElement;
@@ -39,7 +38,7 @@ export const ProviderSection = <Item extends { id: number }>({
     >
       {state.items?.slice(0, limit).map(renderCard)}
     </SectionRows>
-    {onViewAll && <ViewAllButton label={viewAllLabel} onPress={onViewAll} />}
+    <ViewAllButton label={viewAllLabel} onPress={onViewAll} />
   </View>
 );
 

@@ -26,7 +26,7 @@ export const HomeExchangesList = () => {
         <MarketListQuickFilters filters={config.quick_filters} minChips={1} activeId={filter?.id} onSelect={pick} />
       </View>
       {/* another filter begins at the top */}
-      <ExchangeList key={JSON.stringify(request)} request={request} navigation={navigation} />
+      <ExchangeList key={JSON.stringify(request)} request={request} />
     </Container>
   );
 };

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -7,9 +9,8 @@ import { Text } from '@/ui/text/Text';
 import { getGoldPlatformAssets, getGoldPlatformFee, getGoldPlatformName, nameBadges, nameCustody } from '../cardTexts';
 import type { GoldPlatformRecord } from '../models';
 
-type Props = { item: GoldPlatformRecord; onPress?: () => void };
-
-export const HomeGoldPlatformCard = ({ item, onPress }: Props) => {
+export const HomeGoldPlatformCard = ({ item }: { item: GoldPlatformRecord }) => {
+  const navigation = useNavigation();
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
@@ -30,7 +31,7 @@ export const HomeGoldPlatformCard = ({ item, onPress }: Props) => {
         </>
       }
       facts={getGoldPlatformAssets(item, language) || '—'}
-      onPress={onPress}
+      onPress={() => navigation.navigate('GoldPlatformDetail', { idOrSlug: item.id })}
     />
   );
 };

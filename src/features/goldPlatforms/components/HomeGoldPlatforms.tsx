@@ -1,7 +1,6 @@
 import { useTranlator } from '@/core/language/language';
 import { ProviderSection } from '@/features/exchange';
 import type { Navigation } from '@/ui/navigation/routes';
-import { hasScreen } from '@/ui/navigation/screens';
 import type { SectionState } from '@/ui/states/useSection';
 
 import type { GoldPlatformRecord } from '../models';
@@ -13,22 +12,15 @@ type Props = SectionState<GoldPlatformRecord> & { navigation: Navigation };
 /** The first gold platforms on the home tab. */
 export const HomeGoldPlatforms = ({ navigation, ...state }: Props) => {
   const { value } = useTranlator();
-  const open = (idOrSlug: number) => () => navigation.navigate('GoldPlatformDetail', { idOrSlug });
   return (
     <ProviderSection
       {...state}
       title={value.home_gold_platforms_title}
       errorMessage={value.home_gold_platforms_error}
       viewAllLabel={value.home_view_all_gold_platforms}
-      onViewAll={hasScreen('HomeGoldPlatformsList') ? () => navigation.navigate('HomeGoldPlatformsList') : undefined}
+      onViewAll={() => navigation.navigate('HomeGoldPlatformsList')}
       limit={HOME_GOLD_PLATFORMS_LIMIT}
-      renderCard={(item) => (
-        <HomeGoldPlatformCard
-          key={item.id}
-          item={item}
-          onPress={hasScreen('GoldPlatformDetail') ? open(item.id) : undefined}
-        />
-      )}
+      renderCard={(item) => <HomeGoldPlatformCard key={item.id} item={item} />}
     />
   );
 };

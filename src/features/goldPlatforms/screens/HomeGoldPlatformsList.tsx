@@ -5,7 +5,6 @@ import { ProviderList } from '@/features/exchange';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import type { Navigation } from '@/ui/navigation/routes';
-import { hasScreen } from '@/ui/navigation/screens';
 
 import { HomeGoldPlatformCard } from '../components/HomeGoldPlatformCard';
 import { useGoldPlatformList } from '../queries';
@@ -15,7 +14,6 @@ export const HomeGoldPlatformsList = () => {
   const navigation = useNavigation<Navigation>();
   const { value } = useTranlator();
   const { query, rows } = useGoldPlatformList();
-  const open = (idOrSlug: number) => () => navigation.navigate('GoldPlatformDetail', { idOrSlug });
   return (
     <Container>
       <Header navigation={navigation} title={value.home_gold_platforms_title} />
@@ -23,9 +21,7 @@ export const HomeGoldPlatformsList = () => {
         query={query}
         rows={rows}
         errorText={value.home_gold_platforms_error}
-        renderCard={(item) => (
-          <HomeGoldPlatformCard item={item} onPress={hasScreen('GoldPlatformDetail') ? open(item.id) : undefined} />
-        )}
+        renderCard={(item) => <HomeGoldPlatformCard item={item} />}
       />
     </Container>
   );

@@ -15,7 +15,7 @@ type Props = {
   /** The Toman price leads, as for coins that people reckon in Toman. */
   tomanFirst: boolean;
   /** Without it the row is not a button. */
-  onPress?: (pair: CoinPair) => void;
+  onPress: (pair: CoinPair) => void;
   onPressBuy: (pair: CoinPair) => void;
 };
 
@@ -25,7 +25,7 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
   const { value, language } = useTranlator();
   const exchange = getCoinPairExchangeName(pair, language);
   const symbols = getCoinPairSymbols(pair);
-  const isButton = Boolean(onPress && pair.exchange.id);
+  const isButton = Boolean(pair.exchange.id);
   const usd = <PairPrice key="usd" amount={pair.price} currency="usd" isMain={!tomanFirst} />;
   const toman = <PairPrice key="toman" amount={pair.priceIrt} currency="toman" isMain={tomanFirst} />;
 
@@ -35,7 +35,7 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
       accessibilityRole={isButton ? 'button' : undefined}
       accessibilityLabel={`${exchange} ${symbols}`}
       disabled={!isButton}
-      onPress={() => onPress?.(pair)}
+      onPress={() => onPress(pair)}
       style={({ pressed }) => [
         pairColumns.row,
         { borderBottomColor: color.COLOR_BORDER_100, opacity: pressed ? 0.65 : 1 },
