@@ -14,7 +14,6 @@ type Props = {
   pair: CoinPair;
   /** The Toman price leads, as for coins that people reckon in Toman. */
   tomanFirst: boolean;
-  /** Without it the row is not a button. */
   onPress: (pair: CoinPair) => void;
   onPressBuy: (pair: CoinPair) => void;
 };
