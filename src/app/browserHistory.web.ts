@@ -2,15 +2,14 @@ import type { LinkingOptions } from '@react-navigation/native';
 
 import type { Routes } from '@/ui/navigation/routes';
 
-const address = (location.pathname + location.search).slice(1);
+const address = location.pathname + (location.search || '?');
 
 /**
- * The browser's back button leaves a page. The address stays, so that a reload starts the app as a phone would. It is
- * only written in another way for each number of pages ("/", "/./", …): by that the history finds its way back when
- * several pages close at once.
+ * The browser's back button leaves a page. The address stays, so that a reload starts the app as a phone would; only one
+ * "&" for each open page is added. By that the history finds its way back when several pages close at once.
  */
 export const browserHistory: LinkingOptions<Routes> = {
   prefixes: [],
   getStateFromPath: () => undefined,
-  getPathFromState: ({ routes }) => `/${'./'.repeat(routes.length - 1)}${address}`,
+  getPathFromState: ({ routes }) => address + '&'.repeat(routes.length),
 };
