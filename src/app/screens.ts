@@ -1,4 +1,4 @@
-import { announceScreens, page, type Screens, type Tabs } from '@/ui/navigation/screens';
+import { page, type Screens, type Tabs } from '@/ui/navigation/screens';
 
 import * as features from './features';
 
@@ -12,5 +12,3 @@ const parts: { screens?: Screens; tabs?: Tabs }[] = Object.values(features);
 /** Every page of the main stack, by the name of its route. */
 export const screens: Screens = Object.assign(own, ...parts.map((feature) => feature.screens));
 export const tabs: Tabs = Object.assign({}, ...parts.map((feature) => feature.tabs));
-
-announceScreens(screens);

@@ -19,13 +19,3 @@ export const page = <Name extends string>(
   name: Name,
   { turns = false } = {},
 ): Page => ({ component: loadWhenOpened(load, name), turns });
-
-let built: Screens = {};
-
-/** Called once, while the app is loaded: `ui` and the features cannot see each other's pages. */
-export const announceScreens = (screens: Screens) => {
-  built = screens;
-};
-
-/** Whether a press may lead to the page: where it does not exist, the way to it is not offered. */
-export const hasScreen = (name: keyof Routes) => name in built;

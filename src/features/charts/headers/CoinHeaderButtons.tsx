@@ -7,7 +7,6 @@ import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
 import { BookmarkSheet, useDefaultWatchlist, useWatchlistActions } from '@/features/watchlist';
 import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
-import { hasScreen } from '@/ui/navigation/screens';
 
 import type { ChartCoin } from '../models';
 
@@ -56,11 +55,9 @@ export const CoinHeaderButtons = ({ coin }: { coin: ChartCoin }) => {
           fill={bookmarked ? color.COLOR_YELLOW_PRIMARY : color.COLOR_SURFACE_100}
         />
       </RoundButton>
-      {hasScreen('AddAlarms') && (
-        <RoundButton label={value.add_alarm} onPress={() => void actions.handleSwipeAction(coin, 'alarm')}>
-          <Icons.Alarm width={18} height={18} stroke={color.COLOR_TEXT_200} />
-        </RoundButton>
-      )}
+      <RoundButton label={value.add_alarm} onPress={() => void actions.handleSwipeAction(coin, 'alarm')}>
+        <Icons.Alarm width={18} height={18} stroke={color.COLOR_TEXT_200} />
+      </RoundButton>
       <BookmarkSheet actions={actions} deleteDescription={value.delete_bookmark_default} />
     </View>
   );

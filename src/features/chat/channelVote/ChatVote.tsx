@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -6,7 +7,7 @@ import { useTheme } from '@/core/theme/theme';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { useProfileData } from '@/features/profile';
 import { Icons } from '@/ui/icons/Icons';
-import { navigate } from '@/ui/navigation/navigation';
+import type { Navigation } from '@/ui/navigation/routes';
 import { SheetButton } from '@/ui/sheets/SheetButton';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toast/toast';
@@ -17,6 +18,7 @@ import { useCoinChannelVotesQuery, useRegisterCoinChannelVoteMutation } from './
 
 /** Tells that a coin talks in the general chat, and asks whether it should have one of its own. */
 export const ChatVote = ({ coin }: { coin: ChatEntity }) => {
+  const navigation = useNavigation<Navigation>();
   const { color } = useTheme();
   const { value } = useTranlator();
   const toast = useToast();
@@ -32,7 +34,7 @@ export const ChatVote = ({ coin }: { coin: ChatEntity }) => {
 
   const registerVote = async () => {
     if (!checkJwtIsExist()) {
-      navigate('Login');
+      navigation.navigate('Login');
       return;
     }
     try {
@@ -74,7 +76,7 @@ export const ChatVote = ({ coin }: { coin: ChatEntity }) => {
       <SheetButton
         {...button}
         title={value.create_topic.trim()}
-        onPress={() => navigate(checkJwtIsExist() ? 'CreateTopic' : 'Login')}
+        onPress={() => navigation.navigate(checkJwtIsExist() ? 'CreateTopic' : 'Login')}
       />
     </>
   );

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
@@ -25,7 +26,9 @@ const open = (entity = coin, type: ChatType = 'market') =>
   renderHook(() => useChatPost({ entity, type, onPosted: () => {} }), {
     wrapper: ({ children }) => (
       <QueryClientProvider client={queryClient}>
-        <LanguageProvider>{children}</LanguageProvider>
+        <LanguageProvider>
+          <NavigationContainer>{children}</NavigationContainer>
+        </LanguageProvider>
       </QueryClientProvider>
     ),
   });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
@@ -5,7 +6,7 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import type { Numeric } from '@/data/coins/numeric';
 import { getUserProfileQueryOptions } from '@/features/profile';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
-import { navigate } from '@/ui/navigation/navigation';
+import type { Navigation } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -34,6 +35,7 @@ type Options = { entity: ChatEntity; type: ChatType; onPosted: () => void };
 
 /** Writes messages, and replies while `replyTo` is set. */
 export const useChatPost = ({ entity, type, onPosted }: Options) => {
+  const navigation = useNavigation<Navigation>();
   const queryClient = useQueryClient();
   const toast = useToast();
   const handleError = useErrorHandler();
@@ -80,7 +82,7 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     // while the page loads nobody knows where to
     if (!text.trim() || !channelId) return false;
     if (!checkJwtIsExist()) {
-      navigate('Login');
+      navigation.navigate('Login');
       return false;
     }
     try {

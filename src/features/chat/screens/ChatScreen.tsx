@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
@@ -9,7 +10,7 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LongList, type LongListRef } from '@/ui/layout/LongList';
-import { navigate } from '@/ui/navigation/navigation';
+import type { Navigation } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';
 import { usePagedList } from '@/ui/states/usePagedList';
 
@@ -38,6 +39,7 @@ const HEAD_HEIGHT = 60;
 const Chat = ({ entity, type }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
+  const navigation = useNavigation<Navigation>();
   const queryClient = useQueryClient();
   const channelId = entity.channel.channel_id;
   const list = useRef<LongListRef>(null);
@@ -54,7 +56,7 @@ const Chat = ({ entity, type }: Props) => {
   });
 
   const react: RowActions['react'] = (target, emoji) =>
-    checkJwtIsExist() ? toggleReaction(target, emoji) : navigate('Login');
+    checkJwtIsExist() ? toggleReaction(target, emoji) : navigation.navigate('Login');
 
   const actions: RowActions = {
     channelId,

@@ -4,15 +4,14 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
-import { hasScreen } from '@/ui/navigation/screens';
 import { Text } from '@/ui/text/Text';
 
 const shortcuts = [
-  { id: 'watchlist', icon: 'ShortcutWatchlist', route: 'MyWatchList' },
-  { id: 'alerts', icon: 'ShortcutAlerts', route: 'PriceAlarms' },
-  { id: 'returns', icon: 'ShortcutRoi', route: 'Calculator' },
-  { id: 'converter', icon: 'ShortcutConverter', route: 'Calculator' },
-  { id: 'market', icon: 'ShortcutMarketOverview', route: 'DominanceDetail' },
+  { id: 'watchlist', icon: 'ShortcutWatchlist' },
+  { id: 'alerts', icon: 'ShortcutAlerts' },
+  { id: 'returns', icon: 'ShortcutRoi' },
+  { id: 'converter', icon: 'ShortcutConverter' },
+  { id: 'market', icon: 'ShortcutMarketOverview' },
 ] as const;
 
 export type Shortcut = (typeof shortcuts)[number]['id'];
@@ -24,26 +23,24 @@ export const MarketOverview = ({ onSelect }: { onSelect: (id: Shortcut) => void 
   const direction = useDirection();
   return (
     <View style={[styles.row, direction.row]}>
-      {shortcuts
-        .filter(({ route }) => hasScreen(route))
-        .map(({ id, icon }) => {
-          const Drawing = Icons[icon];
-          const label = value[`home_overview_${id}`];
-          return (
-            <Pressable
-              key={id}
-              accessibilityRole="button"
-              accessibilityLabel={label}
-              onPress={() => onSelect(id)}
-              style={({ pressed }) => [styles.item, { opacity: pressed ? 0.65 : 1 }]}
-            >
-              <Drawing width={40} height={40} />
-              <Text size={11} numberOfLines={2} style={[styles.label, { color: color.COLOR_TEXT_300 }]}>
-                {label}
-              </Text>
-            </Pressable>
-          );
-        })}
+      {shortcuts.map(({ id, icon }) => {
+        const Drawing = Icons[icon];
+        const label = value[`home_overview_${id}`];
+        return (
+          <Pressable
+            key={id}
+            accessibilityRole="button"
+            accessibilityLabel={label}
+            onPress={() => onSelect(id)}
+            style={({ pressed }) => [styles.item, { opacity: pressed ? 0.65 : 1 }]}
+          >
+            <Drawing width={40} height={40} />
+            <Text size={11} numberOfLines={2} style={[styles.label, { color: color.COLOR_TEXT_300 }]}>
+              {label}
+            </Text>
+          </Pressable>
+        );
+      })}
     </View>
   );
 };

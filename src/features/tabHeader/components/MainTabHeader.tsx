@@ -7,7 +7,6 @@ import { StoriesImagesHorizontal, type StoryGroup, useStoriesQuery } from '@/fea
 import { HeaderBase } from '@/ui/headers/HeaderBase';
 import { Icons } from '@/ui/icons/Icons';
 import { RemoteImage } from '@/ui/images/RemoteImage';
-import { hasScreen } from '@/ui/navigation/screens';
 
 import { BarButton } from './BarButton';
 import { NotificationBell } from './NotificationBell';
@@ -37,17 +36,15 @@ export const MainTabHeader = ({ pressSlideMenu, pressOpenStories, pressLoyalty, 
     <HeaderBase>
       <View style={[styles.section, styles.left]}>
         <NotificationBell isLoggedIn={isLoggedIn} />
-        {hasScreen('CustomerLoyalty') && (
-          <BarButton accessibilityLabel={value.super_app_customer_loyalty} onPress={pressLoyalty}>
-            <Icons.Loyalty width={24} height={24} stroke={color.COLOR_TEXT_200} />
-          </BarButton>
-        )}
+        <BarButton accessibilityLabel={value.super_app_customer_loyalty} onPress={pressLoyalty}>
+          <Icons.Loyalty width={24} height={24} stroke={color.COLOR_TEXT_200} />
+        </BarButton>
       </View>
       <View style={[styles.section, styles.middle]}>
         <Icons.Logo width={100} height={30} fill={color.COLOR_TEXT_500} />
       </View>
       <View style={[styles.section, styles.right]}>
-        {showStoryIcons && storyGroups.length > 0 && hasScreen('StoryContent') && (
+        {showStoryIcons && storyGroups.length > 0 && (
           <BarButton accessibilityLabel={storiesLabel[language]} onPress={pressOpenStories}>
             <StoriesImagesHorizontal stories={storyGroups} size={24} />
           </BarButton>

@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { calculateTimeDifference } from '@/core/dates/dates';
@@ -7,7 +7,7 @@ import { newImageURL } from '@/data/requests/addresses';
 import { HubAvatar, useOpenAuthor } from '@/features/hub';
 import { Icons } from '@/ui/icons/Icons';
 import { CoinLogo } from '@/ui/images/CoinLogo';
-import { navigationRef } from '@/ui/navigation/navigation';
+import type { Navigation } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 
 import { chatTexts } from '../../texts';
@@ -23,10 +23,9 @@ type Props = Pick<ChatMessage, 'author' | 'createdAt' | 'coinId'> & {
 
 const SMALLEST_TOUCH = 44;
 
-const openCoinAbove = (idOrSlug: number) => navigationRef.dispatch(StackActions.push('CoinDetail', { idOrSlug }));
-
 /** Who wrote, and when. */
 export const ChatItemHeader = ({ author, createdAt, coinId, size, participants = [], onPressOptions }: Props) => {
+  const navigation = useNavigation<Navigation>();
   const { color } = useTheme();
   const openAuthor = useOpenAuthor(author);
   return (
@@ -50,7 +49,7 @@ export const ChatItemHeader = ({ author, createdAt, coinId, size, participants =
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={chatTexts.openCoin}
-          onPress={() => openCoinAbove(coinId)}
+          onPress={() => navigation.dispatch(StackActions.push('CoinDetail', { idOrSlug: coinId }))}
           hitSlop={12}
         >
           <CoinLogo logo={`${newImageURL}/${coinId}/64x64.png`} size={20} />
