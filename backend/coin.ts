@@ -165,10 +165,14 @@ export const coinRoutes = (api: Api): void => {
     return reply(c, { total_votes: channelVotesOf(id), has_voted: votes.value.channel.has(readerVote(c)) });
   });
   api.forUsers('post', '/market/votes/channel', voteChannel);
-  for (const kind of ['watchlist', 'portfolio']) {
+  // fewer hold a coin than watch it
+  for (const [kind, most] of [
+    ['watchlist', 40],
+    ['portfolio', 25],
+  ] as const) {
     api.forGuests('get', `/market/:id/${kind}/statics`, (c) => {
       const asset = assetOf(c, param(c, 'id'));
-      const share = random(asset.id, kind.length) * 40 * Math.exp(-(asset.rank ?? 300) / 90);
+      const share = random(asset.id, most) * most * Math.exp(-(asset.rank ?? 300) / 90);
       return reply(c, { percent: percent(share) }, { count: Math.round(share * 1830) });
     });
   }

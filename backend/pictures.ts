@@ -39,7 +39,7 @@ export const pictures = new Hono<Env>()
   .get('/users/:name', (c) => send(avatar(param(c, 'name'))))
   .get('/scenes/:size/:name', (c) => {
     const [width = 800, height = 450] = param(c, 'size').split('x').map(Number);
-    return send(scene(param(c, 'name'), width, height));
+    return send(scene(param(c, 'name'), width, height, c.req.query('text')));
   })
   .get('/uploads/:name', (c) => {
     const picture = uploads.value.get(`uploads/${param(c, 'name')}`);

@@ -4,20 +4,29 @@ import { sample } from './samples.ts';
 
 const turns = sample(() => ({ banner: 0 }));
 
+const STRIPS = {
+  fa: { name: 'جشنواره طلا', title: 'خرید طلای آب‌شده بدون کارمزد، تا پایان هفته', button_text: 'شروع' },
+  en: { name: 'Gold festival', title: 'Melted gold, no fee this week', button_text: 'Start' },
+};
+
 /** A composed strip and a picture strip by turns. */
 const stickyBanner = (c: Ctx): object => {
   const composed = turns.value.banner++ % 2 === 0;
-  const destination = { banner_destination: `${origin(c)}/landing/bitcoin/`, name: 'جشنواره طلا' };
+  const { name, ...texts } = STRIPS[c.req.header('accept-language')?.startsWith('en') ? 'en' : 'fa'];
+  const destination = { banner_destination: `${origin(c)}/landing/bitcoin/`, name };
   return composed
     ? {
         ...destination,
         is_gif: false,
-        title: 'خرید طلای آب‌شده بدون کارمزد، تا پایان هفته',
-        button_text: 'شروع',
+        ...texts,
         logo_url: `${origin(c)}/cr-yrne/img/badges/Z/b8860b`,
         bg_color: '#FFF4D6',
       }
-    : { ...destination, is_gif: true, gif: `${origin(c)}/cr-yrne/img/scenes/860x88/sticky-banner` };
+    : {
+        ...destination,
+        is_gif: true,
+        gif: `${origin(c)}/cr-yrne/img/scenes/860x88/sticky-banner?text=${encodeURIComponent(texts.title)}`,
+      };
 };
 
 const CAMPAIGNS: Record<string, { title: string; text: string }> = {

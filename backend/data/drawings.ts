@@ -91,8 +91,11 @@ const hueOf = (text: string, turn = 0) => Math.floor(random(seedOf(text)) * 360 
 
 export const avatar = (name: string): string => badge(name.slice(0, 1).toUpperCase(), `hsl(${hueOf(name)} 42% 46%)`);
 
+const caption = (text: string, width: number, height: number) =>
+  `<text x="${width / 2}" y="${height * 0.64}" font-family="Vazirmatn, Helvetica, Arial, sans-serif" font-weight="700" font-size="${height * 0.36}" fill="#fff" text-anchor="middle">${escape(text)}</text>`;
+
 /** An abstract landscape for banners, news and stories; the same name always gives the same picture. */
-export const scene = (name: string, width: number, height: number): string => {
+export const scene = (name: string, width: number, height: number, text = ''): string => {
   // from green through blue to violet, so that any two look well beside each other
   const hue = 150 + Math.floor(random(seedOf(name)) * 130);
   const ridges = [0, 1, 2].map((layer) => {
@@ -111,6 +114,6 @@ export const scene = (name: string, width: number, height: number): string => {
     width,
     height,
     `<defs><linearGradient id="g" x1="0" y1="0" x2=".6" y2="1"><stop stop-color="hsl(${hue} 52% 66%)"/><stop offset="1" stop-color="hsl(${hue + 24} 50% 38%)"/></linearGradient></defs>
-<rect width="${width}" height="${height}" fill="url(#g)"/><circle cx="${width * 0.74}" cy="${height * 0.27}" r="${Math.min(width, height) * 0.11}" fill="#fff" opacity=".9"/>${ridges.join('')}`,
+<rect width="${width}" height="${height}" fill="url(#g)"/><circle cx="${width * 0.74}" cy="${height * 0.27}" r="${Math.min(width, height) * 0.11}" fill="#fff" opacity=".9"/>${ridges.join('')}${text && caption(text, width, height)}`,
   );
 };

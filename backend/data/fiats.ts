@@ -21,16 +21,16 @@ SAR|saudi-riyal|Saudi Riyal|ریال عربستان|0.26667|#146c3c
 BHD|bahraini-dinar|Bahraini Dinar|دینار بحرین|2.6596|#c8202f
 JPY|japanese-yen|Japanese Yen|ین ژاپن|0.00678|#c4203a
 KRW|south-korean-won|South Korean Won|وون کره جنوبی|0.000722|#24408e
-INR|indian-rupee|Indian Rupee|روپیه هند|0.01142|#e8862e
+INR|indian-rupee|Indian Rupee|روپیه هند|0.01142|#d87d2b
 PKR|pakistani-rupee|Pakistani Rupee|روپیه پاکستان|0.00353|#14532d
 AFN|afghan-afghani|Afghan Afghani|افغانی افغانستان|0.01448|#20242a
-AMD|armenian-dram|Armenian Dram|درام ارمنستان|0.002607|#d9902f
+AMD|armenian-dram|Armenian Dram|درام ارمنستان|0.002607|#c8852b
 AZN|azerbaijani-manat|Azerbaijani Manat|منات آذربایجان|0.58824|#2a93c9
 GEL|georgian-lari|Georgian Lari|لاری گرجستان|0.3691|#d5282f
 TMT|turkmenistan-manat|Turkmenistan Manat|منات ترکمنستان|0.28571|#1f8f55
 TJS|tajikistani-somoni|Tajikistani Somoni|سامانی تاجیکستان|0.1051|#278d4a
 UZS|uzbekistani-som|Uzbekistani Som|سوم ازبکستان|0.0000789|#2f9bc4
-KZT|kazakhstani-tenge|Kazakhstani Tenge|تنگه قزاقستان|0.001862|#28a5b8
+KZT|kazakhstani-tenge|Kazakhstani Tenge|تنگه قزاقستان|0.001862|#27a2b4
 KGS|kyrgyzstani-som|Kyrgyzstani Som|سوم قرقیزستان|0.01143|#d6302b
 SYP|syrian-pound|Syrian Pound|لیره سوریه|0.0000769|#2a7d46
 LBP|lebanese-pound|Lebanese Pound|لیره لبنان|0.0000112|#cf2a30
@@ -42,7 +42,7 @@ DKK|danish-krone|Danish Krone|کرون دانمارک|0.1557|#c6283a
 PLN|polish-zloty|Polish Zloty|زلوتی لهستان|0.2731|#d22f4b
 CZK|czech-koruna|Czech Koruna|کرون چک|0.04731|#22508f
 HUF|hungarian-forint|Hungarian Forint|فورینت مجارستان|0.002918|#3f7f55
-RON|romanian-leu|Romanian Leu|لئوی رومانی|0.2291|#d6ab27
+RON|romanian-leu|Romanian Leu|لئوی رومانی|0.2291|#b38f21
 BGN|bulgarian-lev|Bulgarian Lev|لو بلغارستان|0.5943|#2b8f6a
 UAH|ukrainian-hryvnia|Ukrainian Hryvnia|گریونای اوکراین|0.02396|#2f72c4
 BYN|belarusian-ruble|Belarusian Ruble|روبل بلاروس|0.3352|#bd2d35
@@ -57,7 +57,7 @@ PHP|philippine-peso|Philippine Peso|پزوی فیلیپین|0.01752|#2952a3
 NZD|new-zealand-dollar|New Zealand Dollar|دلار نیوزیلند|0.5921|#20306f
 BRL|brazilian-real|Brazilian Real|رئال برزیل|0.1831|#2a9347
 MXN|mexican-peso|Mexican Peso|پزوی مکزیک|0.05371|#1f7548
-ARS|argentine-peso|Argentine Peso|پزوی آرژانتین|0.000741|#6aa9d8
+ARS|argentine-peso|Argentine Peso|پزوی آرژانتین|0.000741|#6099c3
 ZAR|south-african-rand|South African Rand|رند آفریقای جنوبی|0.05642|#2f8059
 NGN|nigerian-naira|Nigerian Naira|نایرای نیجریه|0.000653|#1e8a53
 MAD|moroccan-dirham|Moroccan Dirham|درهم مراکش|0.1107|#b8302f

@@ -47,7 +47,11 @@ const priceAlert = (seed: number, time: number) => {
   const metric = pick(METRICS, seed, 4);
   const price = (metric === 'price_irt' ? tomanAt : priceAt)(asset, time) ?? 0;
   const isPercent = metric.startsWith('price_change');
-  const target = isPercent ? Math.round(random(seed, 5) * 8) + 1 : Number(price.toPrecision(3));
+  const isRise = random(seed, 6) > 0.5;
+  const sign = isRise ? 1 : -1;
+  const target = isPercent ? sign * (Math.round(random(seed, 5) * 8) + 1) : Number(price.toPrecision(3));
+  // just past the target
+  const current = isPercent ? target + sign * 0.4 : Number((target * (1 + sign * 0.002)).toPrecision(6));
   return {
     title: `هشدار قیمت ${asset.faName}`,
     type: 'price_alert',
@@ -56,8 +60,8 @@ const priceAlert = (seed: number, time: number) => {
       asset_id: asset.id,
       metric,
       target_value: target,
-      current_value: isPercent ? target + 0.4 : String(Number(price.toPrecision(6))),
-      ...(seed % 4 !== 1 && { trigger_mode: random(seed, 6) > 0.5 ? 'asc' : 'desc' }),
+      current_value: isPercent ? current : String(current),
+      ...(seed % 4 !== 1 && { trigger_mode: isRise ? 'asc' : 'desc' }),
     },
   };
 };
