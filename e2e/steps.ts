@@ -28,6 +28,10 @@ export const signIn = async (page: Page, language?: Language, user?: string) => 
   await enterCode(page, '12345', language);
 };
 
+/** A coin's row, which also says its price and change. */
+export const coinRow = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}, `) }).first();
+
 /** Turns the wheel until the target has come: long lists load as they are read. */
 export const scrollTo = async (page: Page, target: Locator, distance = 600) => {
   const shown = target.locator('visible=true').first();

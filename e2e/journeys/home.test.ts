@@ -4,12 +4,11 @@ import type { Page } from 'playwright-core';
 
 import { BACKEND } from '../addresses.ts';
 import { backend, journey, settled } from '../journey.ts';
-
-const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
+import { coinRow } from '../steps.ts';
 
 const changes = async (page: Page, name: string) => {
-  const shown = await row(page, name).innerText();
-  const element = await row(page, name).elementHandle();
+  const shown = await coinRow(page, name).innerText();
+  const element = await coinRow(page, name).elementHandle();
   await page.waitForFunction(([cell, text]) => (cell as HTMLElement).innerText !== text, [element, shown] as const);
 };
 
@@ -20,7 +19,7 @@ journey('the market moves, and is still there without a network', { stored: sett
 
   await context.route(`${BACKEND}/**`, (route) => route.abort());
   await page.reload();
-  await row(page, 'BTC').waitFor();
+  await coinRow(page, 'BTC').waitFor();
   await page.getByText(/اطلاعات قبلی نمایش داده می‌شود/).waitFor();
   await page.getByText('نیلگون').waitFor();
 
@@ -30,14 +29,14 @@ journey('the market moves, and is still there without a network', { stored: sett
 });
 
 journey('a market that fails leaves the rest alone and can be asked again', { stored: settled('fa') }, async (page) => {
-  await row(page, 'BTC').waitFor();
+  await coinRow(page, 'BTC').waitFor();
   await backend('answers', { method: 'GET', path: '/app/api/v1/pub/commodity', times: 1, status: 500 });
   await page.getByRole('tab', { name: 'طلا و سکه' }).click();
   await page.getByText('دریافت فهرست بازار ناموفق بود.').waitFor();
   await page.getByText('ترس و طمع بازار').waitFor();
   await page.getByRole('button', { name: 'دوباره تلاش کنید' }).click();
-  await row(page, 'انس جهانی طلا').click();
-  await row(page, 'انس جهانی طلا').waitFor({ state: 'hidden' });
+  await coinRow(page, 'انس جهانی طلا').click();
+  await coinRow(page, 'انس جهانی طلا').waitFor({ state: 'hidden' });
 });
 
 journey('the drawer changes language and theme', { stored: settled('fa') }, async (page) => {

@@ -1,16 +1,16 @@
 import { backend, journey, settled } from '../journey.ts';
-import { scrollTo } from '../steps.ts';
+import { coinRow, scrollTo } from '../steps.ts';
 
 const at = '/?open=HomeMarketList&kind=crypto';
 const stored = settled('en');
 
 journey('a market list is filtered, sorted and read to its end', { stored, at }, async (page) => {
-  await page.getByRole('button', { name: 'BTC', exact: true }).waitFor();
+  await coinRow(page, 'BTC').waitFor();
   await scrollTo(page, page.getByText('440', { exact: true }));
 
   await page.getByRole('button', { name: 'Memecoins' }).click();
-  await page.getByRole('button', { name: 'DOGE', exact: true }).waitFor();
-  await page.getByRole('button', { name: 'BTC', exact: true }).waitFor({ state: 'detached' });
+  await coinRow(page, 'DOGE').waitFor();
+  await coinRow(page, 'BTC').waitFor({ state: 'detached' });
 
   await page.getByTestId('market-list-advanced').click();
   await page.getByTestId('market-filter-Rank-min').fill('20');
@@ -19,8 +19,8 @@ journey('a market list is filtered, sorted and read to its end', { stored, at },
   await page.getByText('In Rank, the minimum cannot exceed the maximum.').waitFor();
   await page.getByTestId('market-filter-Rank-max').fill('۳۰');
   await page.getByTestId('market-filters-apply').click();
-  await page.getByRole('button', { name: 'PEPE', exact: true }).waitFor();
-  await page.getByRole('button', { name: 'DOGE', exact: true }).waitFor({ state: 'detached' });
+  await coinRow(page, 'PEPE').waitFor();
+  await coinRow(page, 'DOGE').waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Filters (2)' }).waitFor();
 
   await page.getByRole('button', { name: 'Sort by: Market rank' }).click();
@@ -30,12 +30,12 @@ journey('a market list is filtered, sorted and read to its end', { stored, at },
   // the choices are there again after a restart
   await page.reload();
   await page.getByRole('button', { name: 'Sort by: Lowest price' }).waitFor();
-  await page.getByRole('button', { name: 'PEPE', exact: true }).waitFor();
+  await coinRow(page, 'PEPE').waitFor();
 });
 
 journey('a market list survives a page that fails', { stored, at }, async (page) => {
   const path = '/app/api/v1/pub/market/advanced';
-  await page.getByRole('button', { name: 'BTC', exact: true }).waitFor();
+  await coinRow(page, 'BTC').waitFor();
   await backend('answers', { path, query: { page: 2 }, status: 500 });
   const tryAgain = page.getByRole('button', { name: 'Unable to refresh market list. · Try again' });
   await scrollTo(page, tryAgain);

@@ -1,5 +1,5 @@
 import { backend, journey, settled } from '../journey.ts';
-import { scrollTo } from '../steps.ts';
+import { coinRow, scrollTo } from '../steps.ts';
 
 journey('from the overview to all winners, past a part that fails', { stored: settled('fa') }, async (page) => {
   await backend('answers', { path: '/app/api/v1/pub/market/network-fee', status: 500 });
@@ -32,11 +32,11 @@ journey('through the categories to the last one, and into one of them', categori
   await page.getByRole('button', { name: 'Retired Coins' }).waitFor();
   await page.mouse.wheel(0, -9000);
   await page.getByRole('button', { name: 'Layer 1' }).click();
-  await page.getByRole('button', { name: 'Bitcoin', exact: true }).waitFor();
+  await coinRow(page, 'Bitcoin').waitFor();
   await page.getByRole('button', { name: '#', exact: true }).click();
-  await page.getByRole('button', { name: 'Bitcoin', exact: true }).waitFor({ state: 'detached' });
+  await coinRow(page, 'Bitcoin').waitFor({ state: 'detached' });
   await page.mouse.wheel(0, 1500);
   // when the figures have scrolled away, a second row of column titles stays
   await page.getByRole('button', { name: '#', exact: true }).nth(1).click();
-  await scrollTo(page, page.getByRole('button', { name: 'Bitcoin', exact: true }), -600);
+  await scrollTo(page, coinRow(page, 'Bitcoin'), -600);
 });

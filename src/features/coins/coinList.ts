@@ -18,6 +18,10 @@ export const getCoinListTitle = (coin: Coin, language: Language) => {
   return readText(coin?.fa_symbol) || readText(coin?.fa_name) || symbol;
 };
 
+/** In the plain coin row; everything else is priced in dollars. */
+export const isTomanFirst = (coin: Coin, language: Language) =>
+  coin?.type === 'fiat' && language === 'fa' && Boolean(Number(coin.toman));
+
 const readChange = (coin: Coin, field: string) => {
   const value = readRecord(coin)[field];
   if (value === undefined || value === null || value === '') return undefined;

@@ -23,7 +23,7 @@ const usdFirst: Partial<Record<MarketKind, { ids: number[]; slugs: string[] }>> 
   gold: { ids: [27482], slugs: ['gold-ounce'] },
 };
 
-const previewLength = 15;
+export const HOME_MARKET_PREVIEW_LENGTH = 15;
 
 const adFields = ['banner_destination', 'position_obj', 'logo_url', 'exchange_name', 'title', 'button_text'] as const;
 
@@ -97,7 +97,10 @@ export const getHomeMarketAssetName = (asset: Asset, kind: MarketKind, language:
 
 /** The first rows, for the home tab. */
 export const getHomeMarketPreview = <Row extends { id: number }>(assets: Row[], kind?: MarketKind) =>
-  (kind ? assets.filter((asset) => !isHiddenHomeMarketAsset(kind, asset)) : assets).slice(0, previewLength);
+  (kind ? assets.filter((asset) => !isHiddenHomeMarketAsset(kind, asset)) : assets).slice(
+    0,
+    HOME_MARKET_PREVIEW_LENGTH,
+  );
 
 /** Currencies have a second change column in place of the buy button. */
 export const getExtraChangePeriod = (kind: MarketKind | undefined, period: string) => {

@@ -12,6 +12,7 @@ export type { MarketHeaderBase } from './header/models';
 export { getMarketHeaderBaseQueryOptions, useMarketHeaderQuery } from './header/queries';
 export {
   HOME_MARKET_BASE_QUERY,
+  HOME_MARKET_PREVIEW_LENGTH,
   getHomeMarketPreview,
   isUsdFirstMarketAsset,
   normalizeHomeMarketAssets,

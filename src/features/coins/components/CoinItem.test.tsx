@@ -27,15 +27,16 @@ const show = async (props: Props = {}) => {
   return { navigate, redraw: (changed: Props) => screen.rerender(row(changed)) };
 };
 
-const bitcoinRow = () => screen.getByRole('button', { name: 'Bitcoin' });
+const bitcoinRow = () => screen.getByRole('button', { name: /^Bitcoin, / });
 
 const tick = (data: object) => act(() => CoinEventEmitter.emit('coin_update_1', data));
 
 test('a tick changes the price, and the long press hands over the newest record and operation', async () => {
   const [former, newest] = [jest.fn(), jest.fn()];
   const { redraw } = await show({ onOpenBookmarkModal: former });
-  await tick({ pusd: 120, p1h: 2 });
+  await tick({ pusd: 120, p1h: 2, p24h: -4 });
   expect(screen.getByText('$120')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Bitcoin, $120, −4.00%' })).toBeTruthy();
 
   // nothing that the row shows changes, so its body is not drawn again
   await redraw({ onOpenBookmarkModal: newest });
@@ -55,7 +56,7 @@ test.each<[string, Props, unknown]>([
   ],
 ])('a press on %s opens the coin', async (_row, props, params) => {
   const { navigate } = await show(props);
-  await userEvent.press(screen.getByRole('button', { name: props.marketKind === 'crypto' ? 'BTC' : 'Bitcoin' }));
+  await userEvent.press(screen.getByRole('button', { name: /^(BTC|Bitcoin), / }));
   expect(navigate).toHaveBeenCalledWith('CoinDetail', params);
 });
 

@@ -5,7 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
-import { getCoinListPriceChange } from '../coinList';
+import { getCoinListPriceChange, isTomanFirst } from '../coinList';
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
 import { classicColumns as columns } from './classicColumns';
@@ -13,6 +13,7 @@ import { CoinChangeCell } from './CoinChangeCell';
 import { CoinIdentity } from './CoinIdentity';
 import { CoinPrices } from './CoinPrices';
 import { DragHandle } from './DragHandle';
+import { writeChange, writeToman, writeUsd } from './rowTexts';
 
 type Props = {
   coin: ListCoin;
@@ -30,6 +31,14 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
   const isPersian = language === 'fa';
   const isDeprecated = Boolean(coin.deprecated);
 
+  const getRowLabel = () => {
+    if (isDeprecated) return `${coin.name}, ${value.deprecated}`;
+    const price = isTomanFirst(coin, language)
+      ? `${writeToman(Number(coin.toman))} ${value.toman}`
+      : writeUsd(Number(coin.usd) || undefined);
+    return `${coin.name}, ${price}, ${writeChange(getCoinListPriceChange(coin, timeKey))}`;
+  };
+
   const renderLast = () => {
     if (onDrag) return <DragHandle name={coin.name ?? ''} onDrag={onDrag} />;
     if (hideBuyBtn || isDeprecated || !isPersian) return null;
@@ -39,7 +48,7 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={coin.name}
+      accessibilityLabel={getRowLabel()}
       onPress={onPress}
       onLongPress={onLongPress}
       style={[columns.row, styles.halves]}

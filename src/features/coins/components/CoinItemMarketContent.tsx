@@ -9,12 +9,18 @@ import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
 import { isStableCoin } from '../coinList';
-import { getExtraChangePeriod, getHomeMarketAssetName, isUsdFirstMarketAsset } from '../homeMarket';
+import {
+  getExtraChangePeriod,
+  getHomeMarketAssetName,
+  getHomeMarketChange,
+  isUsdFirstMarketAsset,
+} from '../homeMarket';
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
 import { MarketChange } from './MarketChange';
-import { marketColumns as columns } from './marketColumns';
+import { getMarketGrid, getNameSize, marketColumns, NAME_SIZE } from './marketColumns';
 import { MarketPrices } from './MarketPrices';
+import { writeChange, writeToman, writeUsd } from './rowTexts';
 
 type Props = {
   coin: ListCoin;
@@ -47,22 +53,29 @@ export const CoinItemMarketContent = ({
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const name = getHomeMarketAssetName(coin, kind, language);
+  const nameSize = getNameSize(name, kind);
   const isCrypto = kind === 'crypto';
   const isPersianName = !isCrypto && language === 'fa';
   const marketCap = readNumber(coin.market_cap);
   const marketCapText = marketCap === undefined ? '—' : capFormatter.toPlainString(marketCap);
   const rank = Number(coin.rank) || index + 1;
   const extraPeriod = getExtraChangePeriod(kind, timeKey);
+  const columns = getMarketGrid(kind);
+  const isUsdFirst = isCrypto ? !isStableCoin(coin.tags) : isUsdFirstMarketAsset(kind, coin);
+  const usd = readNumber(coin.usd);
+  const toman = readNumber(coin.toman);
+  const change = getHomeMarketChange(coin, kind, timeKey);
+  const price = isUsdFirst ? writeUsd(usd) : `${writeToman(toman)} ${value.toman}`;
 
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={name}
+      accessibilityLabel={`${name}, ${price}, ${writeChange(change)}`}
       accessibilityState={{ disabled }}
       disabled={disabled}
       onPress={onPress}
       onLongPress={onLongPress}
-      style={[columns.row, { borderBottomColor: color.COLOR_BORDER_100, opacity: disabled ? 0.3 : 1 }]}
+      style={[marketColumns.row, { borderBottomColor: color.COLOR_BORDER_100, opacity: disabled ? 0.3 : 1 }]}
     >
       <View style={columns.identity}>
         <Text
@@ -74,28 +87,35 @@ export const CoinItemMarketContent = ({
           {rank}
         </Text>
         <CoinLogo size={32} logo={coin.logo} coinColor={coin.color} />
-        <View style={columns.names}>
+        <View style={marketColumns.names}>
           <Text
-            size={14}
+            size={nameSize}
             weight="500"
-            numberOfLines={1}
-            style={[columns.first, isPersianName && styles.persian, { color: color.COLOR_TEXT_500 }]}
+            numberOfLines={isCrypto ? 1 : 2}
+            style={[
+              nameSize < NAME_SIZE ? marketColumns.longName : marketColumns.first,
+              isPersianName && styles.persian,
+              { color: color.COLOR_TEXT_500 },
+            ]}
           >
             {name}
           </Text>
-          <Text size={12} numberOfLines={1} style={[columns.second, { color: color.COLOR_TEXT_200 }]}>
+          <Text size={12} numberOfLines={1} style={[marketColumns.second, { color: color.COLOR_TEXT_200 }]}>
             {isCrypto ? marketCapText : coin.symbol}
           </Text>
         </View>
       </View>
       <MarketPrices
-        coin={coin}
+        usd={usd}
+        toman={toman}
         identityKey={`${kind}-${coin.id}`}
-        isUsdFirst={isCrypto ? !isStableCoin(coin.tags) : isUsdFirstMarketAsset(kind, coin)}
+        isUsdFirst={isUsdFirst}
+        style={columns.price}
       />
-      <MarketChange coin={coin} kind={kind} period={timeKey} />
-      {extraPeriod && <MarketChange coin={coin} kind={kind} period={extraPeriod} />}
-      {!extraPeriod && (
+      <MarketChange change={change} style={columns.change} />
+      {extraPeriod ? (
+        <MarketChange change={getHomeMarketChange(coin, kind, extraPeriod)} style={columns.change} />
+      ) : (
         <View style={columns.buy}>
           {!hideBuyBtn && (
             <BuyButton label={`${value.buy} ${name}`} iconSize={20} disabled={disabled} onPress={onPressBuy} />

@@ -6,20 +6,20 @@ import { useTheme } from '@/core/theme/theme';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { Text } from '@/ui/text/Text';
 
+import { isTomanFirst } from '../coinList';
 import type { ListCoin } from '../models';
 import { classicColumns as columns } from './classicColumns';
 
 /** The price column of the plain coin row. */
 export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
   const { color } = useTheme();
-  const isPersian = useTranlator().language === 'fa';
+  const { language } = useTranlator();
   const usd = Number(coin.usd ?? 0);
   const toman = Number(coin.toman ?? 0);
-  const isTomanFirst = coin.type === 'fiat' && isPersian && toman !== 0;
   const price = { identityKey: coin.id, size: 14, weight: '500', initColor: color.COLOR_TEXT_500 } as const;
   const second = { size: 12, weight: '400', numberOfLines: 1 } as const;
 
-  if (isTomanFirst) {
+  if (isTomanFirst(coin, language)) {
     return (
       <View style={columns.price}>
         <AnimatedPriceText
@@ -47,7 +47,7 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
         template="usd"
         style={[columns.first, styles.figures]}
       />
-      {isPersian && (
+      {language === 'fa' && (
         <Text {...second} toman style={[columns.second, { color: color.COLOR_TEXT_200 }]}>
           {toman === 0 ? '' : formatters.toman.toPlainString(toman)}
         </Text>

@@ -4,21 +4,22 @@ import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 
-import { marketColumns as columns } from './marketColumns';
+import { getMarketGrid, marketColumns } from './marketColumns';
 
 /** Stands in for a row of the market table while it loads. */
 export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
   const { color } = useTheme();
   const isCrypto = kind === 'crypto';
+  const columns = getMarketGrid(kind);
   return (
     <SkeletonGroup>
-      <View style={[columns.row, { borderBottomColor: color.COLOR_BORDER_100 }]}>
+      <View style={[marketColumns.row, { borderBottomColor: color.COLOR_BORDER_100 }]}>
         <View style={columns.identity}>
           <View style={columns.rank}>
             <Skeleton width={9} height={9} />
           </View>
           <Skeleton width={32} height={32} borderRadius={16} />
-          <View style={[columns.names, styles.bars]}>
+          <View style={[marketColumns.names, styles.bars]}>
             <Skeleton width="80%" height={12} />
             <Skeleton width={isCrypto ? '72%' : '55%'} height={10} />
           </View>
@@ -30,14 +31,13 @@ export const HomeMarketRowSkeleton = ({ kind }: { kind: MarketKind }) => {
         <View style={columns.change}>
           <Skeleton width="75%" height={12} />
         </View>
-        {kind === 'fiat' && (
+        {kind === 'fiat' ? (
           <View style={columns.change}>
             <Skeleton width="75%" height={12} />
           </View>
-        )}
-        {kind !== 'fiat' && (
+        ) : (
           <View style={columns.buy}>
-            <View style={[columns.buyCircle, { borderColor: color.COLOR_BORDER_100 }]}>
+            <View style={[marketColumns.buyCircle, { borderColor: color.COLOR_BORDER_100 }]}>
               <Skeleton width={16} height={18} />
             </View>
           </View>

@@ -7,7 +7,7 @@ import type { MarketKind } from '@/data/coins/marketKind';
 import { Text } from '@/ui/text/Text';
 
 import { getExtraChangePeriod } from '../homeMarket';
-import { marketColumns as columns } from './marketColumns';
+import { getMarketGrid } from './marketColumns';
 
 export type MarketColumn = 'rank' | 'name' | 'price' | 'price_change';
 
@@ -36,6 +36,7 @@ export const HomeMarketTableHeader = ({
   const { color } = useTheme();
   const { value } = useTranlator();
   const extraPeriod = getExtraChangePeriod(kind, timeKey);
+  const columns = getMarketGrid(kind);
   const titleStyle = { color: color.COLOR_TEXT_200 };
 
   const renderColumn = (column: MarketColumn, title: string, style: StyleProp<ViewStyle>) => {
@@ -73,12 +74,11 @@ export const HomeMarketTableHeader = ({
       </View>
       {renderColumn('price', labels.price ?? value.price, columns.price)}
       {renderColumn('price_change', labels.price_change ?? `${timeKey} %`, [columns.change, styles.centred])}
-      {extraPeriod && (
+      {extraPeriod ? (
         <View style={columns.change}>
           <Text size={10} numberOfLines={1} style={titleStyle}>{`${extraPeriod} %`}</Text>
         </View>
-      )}
-      {!extraPeriod && (
+      ) : (
         <View style={columns.buy}>
           <Text size={10} numberOfLines={1} style={[styles.buy, titleStyle]}>
             {value.buy}

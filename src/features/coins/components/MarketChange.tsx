@@ -1,21 +1,13 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-import type { MarketKind } from '@/data/coins/marketKind';
 import { Text } from '@/ui/text/Text';
 
-import { getHomeMarketChange } from '../homeMarket';
-import type { ListCoin } from '../models';
-
-const { percent } = createFormatters({ language: 'en' });
-
-type Props = { coin: ListCoin; kind: MarketKind; period: string };
+import { writeChange } from './rowTexts';
 
 /** A change column of the market table. */
-export const MarketChange = ({ coin, kind, period }: Props) => {
+export const MarketChange = ({ change, style }: { change?: number; style?: StyleProp<TextStyle> }) => {
   const { color } = useTheme();
-  const change = getHomeMarketChange(coin, kind, period);
 
   const getColor = () => {
     if (!change) return color.COLOR_TEXT_200;
@@ -23,13 +15,10 @@ export const MarketChange = ({ coin, kind, period }: Props) => {
   };
 
   return (
-    <Text size={12} numberOfLines={1} style={[styles.change, { color: getColor() }]}>
-      {change === undefined ? '—' : `${change < 0 ? '−' : ''}${percent.toPlainString(Math.abs(change))}`}
+    <Text size={12} numberOfLines={1} style={[style, styles.change, { color: getColor() }]}>
+      {writeChange(change)}
     </Text>
   );
 };
 
-const styles = StyleSheet.create({
-  // a column of the table
-  change: { flex: 1, textAlign: 'center', fontVariant: ['tabular-nums'] },
-});
+const styles = StyleSheet.create({ change: { textAlign: 'center', fontVariant: ['tabular-nums'] } });

@@ -1,41 +1,37 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-import { readNumber } from '@/data/requests/readers';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { Text } from '@/ui/text/Text';
 
-import type { ListCoin } from '../models';
 import { marketColumns as columns } from './marketColumns';
-
-const formatters = createFormatters({ language: 'en' });
+import { MISSING, writeToman, writeUsd } from './rowTexts';
 
 type Props = {
-  coin: ListCoin;
+  usd?: number;
+  toman?: number;
   /** What the price belongs to: another key never flashes. */
   identityKey: string;
   /** Else the Toman price stands first. */
   isUsdFirst: boolean;
+  style: StyleProp<ViewStyle>;
 };
 
 /** The price column of the market table: the price in which the asset is traded over the other one. */
-export const MarketPrices = ({ coin, identityKey, isUsdFirst }: Props) => {
+export const MarketPrices = ({ usd, toman, identityKey, isUsdFirst, style }: Props) => {
   const { color } = useTheme();
   const isPersian = useTranlator().language === 'fa';
-  const usd = readNumber(coin.usd);
-  const toman = readNumber(coin.toman);
-  const usdText = usd === undefined ? '—' : formatters.usd.toPlainString(usd);
-  const tomanText = toman === undefined ? '—' : formatters.number.toPlainString(toman);
+  const usdText = writeUsd(usd);
+  const tomanText = writeToman(toman);
   const main = isUsdFirst ? usd : toman;
   const isTomanSecond = isUsdFirst && toman !== undefined;
 
   return (
-    <View style={columns.price}>
+    <View style={style}>
       {main === undefined ? (
         <Text size={14} weight="500" style={[columns.first, { color: color.COLOR_TEXT_500 }]}>
-          —
+          {MISSING}
         </Text>
       ) : (
         <AnimatedPriceText

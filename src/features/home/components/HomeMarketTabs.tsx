@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import type { MarketKind } from '@/data/coins/marketKind';
-import { getHomeMarketPreview, type HomeMarketAsset } from '@/features/coins';
+import { getHomeMarketPreview, HOME_MARKET_PREVIEW_LENGTH, type HomeMarketAsset } from '@/features/coins';
 import { Pager } from '@/platform/Pager';
 import type { PagerHandle } from '@/platform/Pager.types';
 import { LayoutConstants } from '@/ui/layout/constants';
 import type { Navigation } from '@/ui/navigation/routes';
 import type { SectionState } from '@/ui/states/useSection';
 
-import { MarketPreview, PLACEHOLDER_ROWS } from './MarketPreview';
+import { MarketPreview } from './MarketPreview';
 import { MarketSegments } from './MarketSegments';
 
 const kinds: MarketKind[] = ['crypto', 'gold', 'fiat'];
@@ -19,7 +19,7 @@ const kinds: MarketKind[] = ['crypto', 'gold', 'fiat'];
 const FRAME_HEIGHT = 102;
 
 const estimateHeight = (kind: MarketKind, { items = [] }: SectionState<HomeMarketAsset>) => {
-  const rows = getHomeMarketPreview(items, kind).length || PLACEHOLDER_ROWS;
+  const rows = getHomeMarketPreview(items, kind).length || HOME_MARKET_PREVIEW_LENGTH;
   return FRAME_HEIGHT + rows * LayoutConstants.COIN_ITEM_HEIGHT;
 };
 

@@ -7,6 +7,7 @@ import {
   CoinItem,
   getCoinListItemKey,
   getHomeMarketPreview,
+  HOME_MARKET_PREVIEW_LENGTH,
   type HomeMarketAsset,
   HomeMarketRowSkeleton,
   HomeMarketTableHeader,
@@ -17,8 +18,6 @@ import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { SectionRows } from '@/ui/states/SectionRows';
 import type { SectionState } from '@/ui/states/useSection';
-
-export const PLACEHOLDER_ROWS = 5;
 
 /** As many as a phone shows at the start. */
 const FIRST_ROWS = 8;
@@ -32,6 +31,7 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
   // the rows below the screen follow after the first frame
   const drawsAll = useDeferredValue(true, false);
   const drawn = drawsAll ? rows : rows.slice(0, FIRST_ROWS);
+  const renderRoom = (missing: number) => <View style={{ height: missing * LayoutConstants.COIN_ITEM_HEIGHT }} />;
 
   return (
     <>
@@ -42,9 +42,10 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
         header={<HomeMarketTableHeader kind={kind} />}
         placeholder={
           <SkeletonGroup paused={!isSelected || undefined}>
-            {Array.from({ length: PLACEHOLDER_ROWS }, (_, index) => (
+            {Array.from({ length: FIRST_ROWS }, (_, index) => (
               <HomeMarketRowSkeleton key={index} kind={kind} />
             ))}
+            {renderRoom(HOME_MARKET_PREVIEW_LENGTH - FIRST_ROWS)}
           </SkeletonGroup>
         }
       >
@@ -57,7 +58,7 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
             navigation={navigation}
           />
         ))}
-        <View style={{ height: (rows.length - drawn.length) * LayoutConstants.COIN_ITEM_HEIGHT }} />
+        {renderRoom(rows.length - drawn.length)}
       </SectionRows>
       <View style={styles.all}>
         <ViewAllButton
