@@ -331,6 +331,8 @@ const texts = {
   camera: 'Camera',
   choose: 'Choose',
   chart: 'Chart',
+  chart_highest: 'Highest',
+  chart_lowest: 'Lowest',
   add_chart: 'Add chart',
   live_chart: 'Live chart',
   upload_image: 'Upload picture',

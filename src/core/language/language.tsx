@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useMemo, useState } from 'react';
 
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
+import { namePageLanguage } from '@/platform/pageLanguage';
 
 import { en, type TranslationTable } from './en';
 import { fa } from './fa';
@@ -25,6 +26,7 @@ const restoreLanguage = (): Language => (storage.get(StorageKeys.ASYNC_CHOOSED_L
 
 export const LanguageProvider = ({ children }: { children: ReactNode }) => {
   const [language, setLanguage] = useState(restoreLanguage);
+  useEffect(() => namePageLanguage(language), [language]);
   // nearly every screen reads this record: it may change only together with the language
   const value = useMemo(() => ({ value: tables[language], language, setLanguage }), [language]);
   return <LanguageContext value={value}>{children}</LanguageContext>;

@@ -6,6 +6,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { SheetButton } from '@/ui/sheets/SheetButton';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
 import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
@@ -18,6 +19,8 @@ type Props = {
   title: string;
   options: Choice[];
   selectedKey?: string;
+  /** Adds a button that closes the sheet. */
+  closeLabel?: string;
   /** Called when the sheet has begun to close. */
   onSelect: (key: string) => void;
   /** Called once the sheet has closed, whatever closed it. */
@@ -25,7 +28,7 @@ type Props = {
 };
 
 /** Offers one of several choices. */
-export const ChoiceSheet = ({ visible, title, options, selectedKey, onSelect, onClose }: Props) => {
+export const ChoiceSheet = ({ visible, title, options, selectedKey, closeLabel, onSelect, onClose }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
@@ -43,7 +46,7 @@ export const ChoiceSheet = ({ visible, title, options, selectedKey, onSelect, on
       isVisible={visible}
       onDismiss={onClose}
       enableDynamicSizing={false}
-      snapPoints={[`${Math.min(88, 22 + 7 * options.length)}%`]}
+      snapPoints={[`${Math.min(88, 22 + 7 * (options.length + Number(Boolean(closeLabel))))}%`]}
     >
       <View style={styles.title}>
         <SheetHeader title={title} />
@@ -81,6 +84,14 @@ export const ChoiceSheet = ({ visible, title, options, selectedKey, onSelect, on
           );
         })}
         {!options.length && <Text style={[styles.empty, { color: color.COLOR_TEXT_200 }]}>{value.no_item}</Text>}
+        {closeLabel && (
+          <SheetButton
+            title={closeLabel}
+            color={color.COLOR_TEXT_300}
+            backgroundColor={color.COLOR_SURFACE_200}
+            onPress={() => sheet.current?.dismiss()}
+          />
+        )}
       </BottomSheetScrollView>
     </SheetModal>
   );

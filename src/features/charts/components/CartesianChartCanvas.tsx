@@ -1,5 +1,5 @@
 import { Canvas, Circle, Group, LinearGradient, Path, Skia, vec } from '@shopify/react-native-skia';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Easing, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { colorToHexWithOpacity } from '@/core/utils/colors';
@@ -7,6 +7,7 @@ import { colorToHexWithOpacity } from '@/core/utils/colors';
 import type { ChartPath, ColorBand } from '../models';
 import { findBand } from '../series/colorBands';
 import type { ChartPress } from '../series/useChartPress';
+import { REVEAL_MS } from './ChartMarks';
 import { SeriesCursor } from './SeriesCursor';
 
 export type CanvasProps = {
@@ -21,11 +22,14 @@ export type CanvasProps = {
   strokeWidth: number;
   /** Colour the line by its values. */
   multiColors?: readonly ColorBand[];
+  /** Called when the drawing library has come and the lines are drawn. */
+  onReady: () => void;
 };
 
-type LineProps = Omit<CanvasProps, 'lines' | 'colors' | 'press'> & { points: ChartPath['points']; color: string };
-
-const REVEAL_MS = 500;
+type LineProps = Omit<CanvasProps, 'lines' | 'colors' | 'press' | 'onReady'> & {
+  points: ChartPath['points'];
+  color: string;
+};
 
 const stroke = { style: 'stroke', strokeJoin: 'round', strokeCap: 'round' } as const;
 
@@ -66,7 +70,7 @@ const SeriesLine = ({ points, color, width, height, areaOpacity, strokeWidth, mu
 };
 
 /** Draws the lines of a chart from left to right, and the finger's dot on each of them. */
-export const CartesianChartCanvas = ({ lines, colors, press, ...plot }: CanvasProps) => {
+export const CartesianChartCanvas = ({ lines, colors, press, onReady, ...plot }: CanvasProps) => {
   const { width, height } = plot;
   const revealed = useSharedValue(0);
   const visible = useDerivedValue(() => Skia.XYWHRect(0, 0, revealed.get() * width, height));
@@ -76,6 +80,9 @@ export const CartesianChartCanvas = ({ lines, colors, press, ...plot }: CanvasPr
     revealed.set(0);
     revealed.set(withTiming(1, { duration: REVEAL_MS, easing: Easing.out(Easing.cubic) }));
   }, [lines, revealed]);
+
+  const reportReady = useEffectEvent(onReady);
+  useEffect(() => reportReady(), []);
 
   const drawn = lines.flatMap(({ points }, index) =>
     points.length > 0 ? [{ key: index, points, color: colors[index] ?? '#000000' }] : [],

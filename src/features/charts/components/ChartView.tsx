@@ -12,13 +12,14 @@ import { useFilterQuery } from '@/data/remoteConfig';
 import { ownDrag } from '@/platform/ownDrag';
 
 import { DominanceHeaderFooterChart } from '../headers/DominanceHeaderFooterChart';
+import { describeMarks } from '../markText';
 import type { BasePriceId, ChartDescriptor, EmptyChartState } from '../models';
 import { createGraphPaths } from '../series/graphPath';
 import { useChartPress } from '../series/useChartPress';
 import { ChartCanvas } from './ChartCanvas';
+import { ChartMarks } from './ChartMarks';
 import { ChartStatus } from './ChartStatus';
 import { ChartViewHeader } from './ChartViewHeader';
-import { MinMax } from './MinMax';
 
 type Props = {
   chart: ChartDescriptor;
@@ -65,10 +66,12 @@ export const ChartView = ({
 }: Props) => {
   const window = useWindowDimensions();
   const { color } = useTheme();
-  const { language } = useTranlator();
+  const { language, value } = useTranlator();
   const { defaultChartColor } = useChartColorSetting();
   const bands = useFilterQuery().data?.fear_greed_translations;
   const { press, gesture } = useChartPress();
+  // the drawing library is loaded with the first chart
+  const [isReady, setIsReady] = useState(false);
 
   const { type, charts, category, headerHeight = 0, footerHeight = 0 } = chart;
   const isEmpty = emptyChart.show;
@@ -93,10 +96,11 @@ export const ChartView = ({
   const categoryBase = category ? 1 : base;
   const basePriceIndex = isEmpty ? (emptyChart.basePriceIndex ?? 1) : categoryBase;
   const lines = createGraphPaths({ charts, chartType: type, basePriceIndex, category, width, height });
-  const [line] = lines;
+  const markedLine = lines.length === 1 && markedTypes.includes(type) ? lines[0] : undefined;
+  const marks = markedLine ? describeMarks(markedLine, { texts: value, language, category }) : '';
   const multiColors = bands?.length ? bands : fear_greed_translations;
   const isMood = type === ChartTypes.FearAndGreedType;
-  const isDrawn = !loading && !isEmpty && chart.shape === 'line';
+  const isDrawn = !loading && !isEmpty && chart.shape === 'line' && lines.length > 0;
   const faded = isEmpty && type !== ChartTypes.CoinType && styles.faded;
 
   return (
@@ -116,9 +120,16 @@ export const ChartView = ({
       </View>
 
       <View style={{ height }}>
-        {isDrawn && lines.length > 0 && (
+        {isDrawn && (
           <GestureDetector gesture={gesture} touchAction="pan-y">
-            <View {...ownDrag} collapsable={false} style={{ width, height, alignSelf: 'center' }}>
+            <View
+              {...ownDrag}
+              collapsable={false}
+              accessible
+              accessibilityRole="image"
+              accessibilityLabel={`${value.chart}${marks && `, ${marks}`}`}
+              style={{ width, height, alignSelf: 'center' }}
+            >
               <ChartCanvas
                 lines={lines}
                 colors={charts.map((series) => defaultChartColor || series.color || color.COLOR_PRIMARY)}
@@ -128,28 +139,16 @@ export const ChartView = ({
                 areaOpacity={getAreaOpacity(type)}
                 strokeWidth={isMood ? 2 : 1.5}
                 multiColors={isMood ? multiColors : undefined}
+                onReady={() => setIsReady(true)}
               />
-              {lines.length === 1 && markedTypes.includes(type) && line?.maxObj && line.minObj && (
-                <>
-                  <MinMax
-                    min_max={line.maxObj}
-                    is_min={false}
-                    width={width}
-                    press={press}
-                    basePriceIndex={basePriceIndex}
-                    coinChartType={category}
-                  />
-                  {line.minObj !== line.maxObj && (
-                    <MinMax
-                      min_max={line.minObj}
-                      is_min
-                      width={width}
-                      press={press}
-                      basePriceIndex={basePriceIndex}
-                      coinChartType={category}
-                    />
-                  )}
-                </>
+              {isReady && markedLine && (
+                <ChartMarks
+                  line={markedLine}
+                  width={width}
+                  press={press}
+                  basePriceIndex={basePriceIndex}
+                  coinChartType={category}
+                />
               )}
             </View>
           </GestureDetector>
@@ -160,7 +159,7 @@ export const ChartView = ({
         <ChartStatus
           type={type}
           shape={chart.shape}
-          loading={loading}
+          loading={loading || (isDrawn && !isReady)}
           emptyChart={emptyChart}
           onPressAddTransaction={onPressAddTransaction}
         />

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { type Language, useTranlator } from '@/core/language/language';
-import { defaultFormatters, getNumberFormatter } from '@/core/numbers/formatters';
+import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
+import { getMarkText } from '../markText';
 import type { BasePriceId, ChartPoint } from '../models';
 import type { ChartPress } from '../series/useChartPress';
 
-type Props = {
+export type MinMaxProps = {
   min_max: ChartPoint;
   is_min: boolean;
   /** Of the plot. */
@@ -28,19 +28,8 @@ const CHEVRON = 8;
 /** Kept free at the ends of the plot. */
 const EDGE = 6;
 
-const getText = (point: ChartPoint, base: BasePriceId, language: Language, category?: string) => {
-  if (category) return point.valueY;
-  if (base === 3) return point.btcChange;
-  if (base === 1) return defaultFormatters.format(point.usdPriceNumber || '0', 'usd');
-  const toman = point.tomanPriceNumber;
-  // "118 thousand" may be the highest and the lowest price of a day
-  const precision = toman < 1e6 ? 'auto' : 'medium';
-  const template = language === 'fa' ? 'irt' : 'number';
-  return getNumberFormatter({ language, template, precision }).toPlainString(toman || '0');
-};
-
 /** Names the highest or the lowest point of a line while no finger is on it. */
-export const MinMax = ({ min_max: point, is_min: isMin, width, press, basePriceIndex, coinChartType }: Props) => {
+export const MinMax = ({ min_max: point, is_min: isMin, width, press, basePriceIndex, coinChartType }: MinMaxProps) => {
   const { color } = useTheme();
   const { language } = useTranlator();
   const visibility = useAnimatedStyle(() => ({ opacity: press.gestureActive.get() ? 0 : 1 }));
@@ -64,7 +53,7 @@ export const MinMax = ({ min_max: point, is_min: isMin, width, press, basePriceI
         numberOfLines={1}
         style={{ left: textLeft, width: WIDTH, color: color.COLOR_TEXT_500, lineHeight: 13, textAlign: getAlign() }}
       >
-        {getText(point, basePriceIndex, language, coinChartType)}
+        {getMarkText(point, basePriceIndex, language, coinChartType)}
       </Text>
     </Animated.View>
   );
