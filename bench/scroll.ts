@@ -74,7 +74,7 @@ const signInOnce = async (browser: Browser) => {
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ ...answer, status: 200, body: { status: 'success', data } }),
   });
-  const context = await browser.newContext();
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.goto(`${APP}/?open=Login`);
   await signIn(page);

@@ -2,6 +2,7 @@ import type { PictureProps } from './Picture.types';
 
 export const Picture = ({ address, size, ...style }: PictureProps) => (
   <div
+    aria-hidden
     style={{
       ...style,
       width: size,

@@ -18,7 +18,7 @@ import matnMedium from 'vazirmatn/fonts/ttf/Vazirmatn-Medium.ttf';
 import matnRegular from 'vazirmatn/fonts/ttf/Vazirmatn-Regular.ttf';
 import matnSemiBold from 'vazirmatn/fonts/ttf/Vazirmatn-SemiBold.ttf';
 
-const files = {
+const files: Record<string, string | number> = {
   'Vazirmatn-Black': matnBlack,
   'Vazirmatn-ExtraBold': matnExtraBold,
   'Vazirmatn-Bold': matnBold,
@@ -39,9 +39,26 @@ const files = {
   'Vazir-Thin-FD-WOL-UI': digitsThin,
 };
 
+const getAddress = (file: string | number) => Asset.fromModule(file).uri;
+
 // the browser fetches a file when the first text asks for its family, and shows the text in the next family until then
 for (const [family, file] of Object.entries(files)) {
-  document.fonts.add(new FontFace(family, `url(${Asset.fromModule(file).uri})`, { display: 'swap' }));
+  document.fonts.add(new FontFace(family, `url(${getAddress(file)})`, { display: 'swap' }));
 }
 
 export const fontStack = (family: string) => `${family}, Vazir-Regular-UI, sans-serif`;
+
+const readAsAddress = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.addEventListener('loadend', () =>
+      typeof reader.result === 'string' ? resolve(reader.result) : reject(new Error('Unreadable font')),
+    );
+    reader.readAsDataURL(blob);
+  });
+
+/** The font's file as an address that holds it, for pages that may fetch nothing. */
+export const embedFont = async (family: string) => {
+  const file = files[family];
+  return file === undefined ? '' : readAsAddress(await (await fetch(getAddress(file))).blob());
+};
