@@ -6,6 +6,9 @@ export const toToastText = (value: unknown): string => {
   return Object.values(value).map(toToastText).filter(Boolean).join('\n');
 };
 
+/** The last word of a line of text is not left alone on a line of the screen. */
+export const keepLastWords = (text: string) => text.replace(/ (\S+)$/gm, '\u00A0$1');
+
 /** How long it takes to read a toast, in milliseconds. */
 export const getToastDuration = (text: string) => Math.min(8000, Math.max(3000, 1500 + 60 * text.length));
 

@@ -64,8 +64,10 @@ const sentences = {
   },
 };
 
-/** Among Persian words the dollar sign would go over to the other side of its number. */
-export const keepDollarSigns = (text: string) => text.replace(/\$\d[\d.,]*\d|\$\d/g, '\u2066$&\u2069');
+const signedNumber = /\$\d(?:[\d.,]*\d)?|[-−]?[\d۰-۹](?:[\d۰-۹.,٫٬]*[\d۰-۹])?[%٪]/g;
+
+/** Among Persian words a sign would go over to the other side of its number. */
+export const keepSigns = (text: string) => text.replace(signedNumber, '\u2066$&\u2069');
 
 /** The words to show: price alerts are told in the app's language, whatever the server wrote. */
 export const notificationText = (item: NotificationItem, appLanguage: string): { title: string; body: string } => {

@@ -34,6 +34,7 @@ export const CoinsImagesHorizontal = ({ images = [], size }: Props) => {
         >
           <Image
             source={address}
+            alt=""
             recyclingKey={address}
             contentFit="contain"
             style={{ height: '100%', aspectRatio: 1, borderRadius: 10 }}

@@ -51,6 +51,7 @@ export const RemoteImage = ({
       return (
         <Image
           source={address}
+          alt=""
           recyclingKey={address}
           resizeMode={resizeMode}
           onLoad={() => setSettled({ address, failed: false })}
@@ -69,7 +70,7 @@ export const RemoteImage = ({
     <View ref={ref} collapsable={false} style={[styles.frame, style]}>
       {picture()}
       {loading && (
-        <View style={[StyleSheet.absoluteFill, styles.centred]}>
+        <View aria-hidden style={[StyleSheet.absoluteFill, styles.centred]}>
           {placeholder ?? <ActivityIndicator size="small" color={color.COLOR_TEXT_200} />}
         </View>
       )}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 
+import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { useCycle } from './useCycle';
@@ -20,6 +21,7 @@ const ease = Easing.inOut(Easing.quad);
 /** Two discs that grow and fade, the second a little after the first. */
 export const Indicator = ({ duration, color: given, size }: Props) => {
   const { color } = useTheme();
+  const { value } = useTranlator();
   const progress = useCycle((duration || 1.5) * 1000, STILL);
   const diameter = size || 30;
 
@@ -40,7 +42,12 @@ export const Indicator = ({ duration, color: given, size }: Props) => {
   } as const;
 
   return (
-    <View accessible accessibilityRole="progressbar" style={{ width: diameter, height: diameter }}>
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={value.loading_text}
+      style={{ width: diameter, height: diameter }}
+    >
       <Animated.View style={[disc, first]} />
       <Animated.View style={[disc, second]} />
     </View>

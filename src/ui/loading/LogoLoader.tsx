@@ -2,6 +2,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
+import { useTranlator } from '@/core/language/language';
+
 import { sampleLogoLoaderFrame } from './keyframes';
 import { LOGO_LOADER_DOTS, type LogoLoaderDot } from './logoMotion';
 import { useCycle } from './useCycle';
@@ -62,12 +64,13 @@ export const LogoLoader = ({
   accessibilityLabel,
   testID = 'logo-loader',
 }: Props) => {
+  const { value } = useTranlator();
   const progress = useCycle(LOGO_LOADER_DURATION_MS);
   return (
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? value.loading_text}
       testID={testID}
       style={[{ width: size, height: size }, style]}
     >

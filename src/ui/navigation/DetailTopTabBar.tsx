@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { useFontSizeSetting } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
 import { LayoutConstants } from '@/ui/layout/constants';
@@ -19,6 +20,7 @@ const SIDE = 15;
 export const TopTab = ({ tabs }: TopTabBarProps) => {
   const { color } = useTheme();
   const { width } = useWindowDimensions();
+  const { defaultFontSize } = useFontSizeSetting();
   const lineWidth = (width - 2 * SIDE) / tabs.length;
   const selected = tabs.findIndex(({ isSelected }) => isSelected);
   const offset = useSharedValue(0);
@@ -43,7 +45,13 @@ export const TopTab = ({ tabs }: TopTabBarProps) => {
           style={styles.tab}
         >
           {title ? (
-            <Text fontScale={false} style={{ color: isSelected ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}>
+            <Text
+              fontScale={false}
+              // there is no room for the larger texts
+              size={defaultFontSize === 'large' ? 12 : 14}
+              numberOfLines={1}
+              style={{ color: isSelected ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}
+            >
               {title}
             </Text>
           ) : (

@@ -1,5 +1,6 @@
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
+import { keepLastWords } from '@/core/utils/text';
 import { Text } from '@/ui/text/Text';
 
 /** The explanation in a sheet. */
@@ -16,7 +17,7 @@ export const SheetText = ({ children }: { children: string }) => {
         ...direction.text,
       }}
     >
-      {children}
+      {keepLastWords(children)}
     </Text>
   );
 };

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { keepLastWords } from '@/core/utils/text';
 import { Icons } from '@/ui/icons/Icons';
 import { widthPercentageToDP } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
@@ -37,7 +38,7 @@ export const Empty = ({ title, description, showIcon, emptyImage, tryAgain, only
             </Text>
           ) : null}
           <Text size={14} style={[styles.text, styles.description, { color: color.COLOR_TEXT_300 }]}>
-            {description || value.empty_title}
+            {keepLastWords(description || value.empty_title)}
           </Text>
         </View>
       )}

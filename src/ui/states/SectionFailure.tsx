@@ -34,27 +34,29 @@ export const SectionFailure = ({ children, visible, message, retrying, onRetry }
             pointerEvents="none"
             style={[StyleSheet.absoluteFill, { backgroundColor: colorToHexWithOpacity(color.COLOR_SURFACE_100, 0.55) }]}
           />
-          <View
-            style={[styles.panel, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}
-          >
-            <Text
-              size={12}
-              accessibilityLiveRegion="polite"
-              style={{ color: color.COLOR_TEXT_500, textAlign: 'center', lineHeight: 18 }}
+          <View style={styles.place}>
+            <View
+              style={[styles.panel, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}
             >
-              {message}
-            </Text>
-            <Pressable
-              accessibilityRole="button"
-              aria-busy={retrying}
-              disabled={retrying}
-              onPress={() => onRetry()}
-              style={({ pressed }) => [styles.button, { opacity: retrying || pressed ? 0.6 : 1 }]}
-            >
-              <Text size={12} weight="600" style={{ color: color.COLOR_PRIMARY }}>
-                {retrying ? value.loading_text : value.try_again}
+              <Text
+                size={12}
+                accessibilityLiveRegion="polite"
+                style={{ color: color.COLOR_TEXT_500, textAlign: 'center', lineHeight: 18 }}
+              >
+                {message}
               </Text>
-            </Pressable>
+              <Pressable
+                accessibilityRole="button"
+                aria-busy={retrying}
+                disabled={retrying}
+                onPress={() => onRetry()}
+                style={({ pressed }) => [styles.button, { opacity: retrying || pressed ? 0.6 : 1 }]}
+              >
+                <Text size={12} weight="600" style={{ color: color.COLOR_PRIMARY }}>
+                  {retrying ? value.loading_text : value.try_again}
+                </Text>
+              </Pressable>
+            </View>
           </View>
         </View>
       )}
@@ -63,7 +65,9 @@ export const SectionFailure = ({ children, visible, message, retrying, onRetry }
 };
 
 const styles = StyleSheet.create({
-  overlay: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  overlay: { paddingHorizontal: 16, paddingVertical: 8 },
+  // in the middle of a low section, near the top of a high one
+  place: { flex: 1, maxHeight: 240, alignItems: 'center', justifyContent: 'center' },
   panel: {
     maxWidth: '100%',
     alignItems: 'center',

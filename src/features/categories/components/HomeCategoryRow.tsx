@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
-import { formatLocalNumber } from '@/core/numbers/localNumber';
+import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
@@ -18,10 +18,12 @@ export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPre
   const { language, value } = useTranlator();
   const direction = useDirection();
   const name = getLocalizedLabel(item, language);
+  const share = getCategoryBullishPercent(item);
+  const shareText = `${share === undefined ? '—' : formatLocalPercent(share, language)} ${value.bullish}`;
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={name}
+      accessibilityLabel={`${name}, ${shareText}`}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
@@ -38,20 +40,19 @@ export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPre
           {`${formatLocalNumber(item.linked_assets, language)} ${value.home_categories_assets}`}
         </Text>
       </View>
-      <BullishShare share={getCategoryBullishPercent(item)} />
+      <BullishShare share={share} text={shareText} />
     </Pressable>
   );
 };
 
-const BullishShare = ({ share }: { share: number | undefined }) => {
+const BullishShare = ({ share, text }: { share: number | undefined; text: string }) => {
   const { color } = useTheme();
-  const { language, value } = useTranlator();
+  const { value } = useTranlator();
   const isKnown = share !== undefined;
-  const text = isKnown ? `${formatLocalNumber(share, language, 2)}%` : '—';
   return (
     <View style={styles.performance}>
       <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_200, textAlign: 'left' }}>
-        {`${text} ${value.bullish}`}
+        {text}
       </Text>
       <View
         accessibilityRole="progressbar"

@@ -49,7 +49,10 @@ export const MarketSegments = ({ kinds, selected, onSelect }: Props) => {
 const styles = StyleSheet.create({
   track: { flexDirection: 'row', height: 41, marginHorizontal: 20, padding: 3, borderRadius: 12 },
   segment: {
-    flex: 1,
+    // long names take more of the track
+    flexGrow: 1,
+    flexShrink: 1,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

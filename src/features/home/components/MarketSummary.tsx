@@ -57,6 +57,7 @@ export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress
       <SkeletonGroup>
         <View style={[styles.strip, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
           <SummaryColumn
+            narrow
             title={value.marketcap}
             spoken={[texts.marketCap, formatSignedPercent(marketChange)]}
             loading={loading}
@@ -103,7 +104,7 @@ export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress
             <Text {...figure} style={[styles.figure, { color: moodColor }]}>
               {texts.fearGreed}
               {fearGreed !== null && (
-                <Text size={11} weight="500" style={{ color: moodColor }}>
+                <Text size={11} weight="500" style={[styles.mood, { color: moodColor }]}>
                   {` · ${texts.mood}`}
                 </Text>
               )}
@@ -128,6 +129,8 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', minHeight: 90, paddingHorizontal: 6, paddingVertical: 13, borderBottomWidth: 1 },
   divider: { width: 1, height: 44, alignSelf: 'center' },
   figure: { lineHeight: 20, paddingVertical: 2, textAlign: 'center' },
+  // lower than the line it stands in, which it must not raise
+  mood: { lineHeight: 14 },
   second: { height: 18, lineHeight: 18, textAlign: 'center' },
   progress: { width: '100%', alignItems: 'center', justifyContent: 'center' },
 });

@@ -11,12 +11,14 @@ type Props = {
   /** What a screen reader says after the title. */
   spoken: string[];
   loading: boolean;
+  /** Its texts are short: the others get the room. */
+  narrow?: boolean;
   onPress: () => void;
   /** The figure over its second line. */
   children: ReactNode;
 };
 
-export const SummaryColumn = ({ title, spoken, loading, onPress, children }: Props) => {
+export const SummaryColumn = ({ title, spoken, loading, narrow, onPress, children }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   return (
@@ -24,7 +26,7 @@ export const SummaryColumn = ({ title, spoken, loading, onPress, children }: Pro
       accessibilityRole="button"
       accessibilityLabel={[title, ...(loading ? [value.loading_text] : spoken)].join(', ')}
       onPress={onPress}
-      style={({ pressed }) => [styles.column, { opacity: pressed ? 0.65 : 1 }]}
+      style={({ pressed }) => [styles.column, narrow && styles.narrow, { opacity: pressed ? 0.65 : 1 }]}
     >
       <Text size={10} numberOfLines={2} style={[styles.title, { color: color.COLOR_TEXT_200 }]}>
         {title}
@@ -44,6 +46,7 @@ export const SummaryColumn = ({ title, spoken, loading, onPress, children }: Pro
 const styles = StyleSheet.create({
   // the figures stand in one line, however many lines their titles take
   column: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 2, paddingHorizontal: 1 },
+  narrow: { flex: 0.65 },
   title: { textAlign: 'center', lineHeight: 16, paddingHorizontal: 3 },
   bars: { width: '100%', height: 42, alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

@@ -7,7 +7,7 @@ import { Text } from '@/ui/text/Text';
 
 import { describeAge } from '../age';
 import type { NotificationItem } from '../models';
-import { keepDollarSigns, notificationText } from '../text';
+import { keepSigns, notificationText } from '../text';
 import { NotificationPicture } from './NotificationPicture';
 
 type Props = {
@@ -43,7 +43,7 @@ export const NotificationRow = ({ item, now, onPress }: Props) => {
         </Text>
         {body ? (
           <Text size={12} style={[direction.text, styles.body, { color: color.COLOR_TEXT_300 }]}>
-            {keepDollarSigns(body)}
+            {keepSigns(body)}
           </Text>
         ) : null}
         {age ? (

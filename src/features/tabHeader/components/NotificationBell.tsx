@@ -59,5 +59,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  count: { lineHeight: 13, textAlign: 'center' },
+  // the digits stand high in their line
+  count: { top: 1.5, lineHeight: 13, textAlign: 'center' },
 });

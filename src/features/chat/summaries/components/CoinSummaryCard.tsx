@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { formatLocalNumber } from '@/core/numbers/localNumber';
+import { formatLocalPercent } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
@@ -29,7 +29,7 @@ export const CoinSummaryCard = ({ isStablecoin, ...key }: Props) => {
     return <EmptySummary title={value.viewpoints_summary} text={value.coin_summary_empty} />;
 
   const { sentiment, sentimentPercentage } = summary;
-  const share = `${formatLocalNumber(sentimentPercentage, language)}${language === 'fa' ? '٪' : '%'}`;
+  const share = formatLocalPercent(sentimentPercentage, language);
   return (
     <OpinionsCard
       title={value.viewpoints_summary}

@@ -10,7 +10,11 @@ export const CoinPairsTableHeader = () => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const label = (text: string) => (
-    <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_200, textAlign: 'left' }}>
+    <Text
+      size={10}
+      numberOfLines={1}
+      style={{ color: color.COLOR_TEXT_200, textAlign: 'left', writingDirection: 'ltr' }}
+    >
       {text}
     </Text>
   );

@@ -1,5 +1,6 @@
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
+import { keepLastWords } from '@/core/utils/text';
 import { heightPercentageToDP } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
@@ -20,7 +21,7 @@ export const Paragraph = ({ heading, children }: Props) => {
         ...direction.text,
       }}
     >
-      {children}
+      {keepLastWords(children)}
     </Text>
   );
 };

@@ -9,6 +9,9 @@ import { heightPercentageToDP } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
 const link = `${config.siteHost}/app/`;
+const { hostname, host } = new URL(link);
+/** The address of a developer's machine means nothing to a friend. */
+const siteName = hostname === 'localhost' ? 'qevlora.app' : host;
 
 /** The link to the app, ready to be sent to friends. */
 export const ShareStrip = () => {
@@ -26,7 +29,7 @@ export const ShareStrip = () => {
     >
       <Icons.InviteBtn width={20} height={20} stroke={color.COLOR_TEXT_400} opacity={0.5} />
       <Text numberOfLines={1} style={{ flex: 1, color: color.COLOR_TEXT_300 }}>
-        {new URL(link).host}
+        {siteName}
       </Text>
       <View style={[styles.chip, { backgroundColor: color.COLOR_PRIMARY }]}>
         <Text size={13} style={{ color: color.COLOR_ON_PRIMARY }}>

@@ -41,6 +41,7 @@ export const buildTermsPage = (language: Language, color: Palette, ratio: number
     }
     main { width: 100%; max-width: 800px; padding: 15px; box-sizing: border-box; }
     h4 { margin: 24px 0 4px; font-family: ${boldFont}; font-size: inherit; }
+    p, li { text-wrap: pretty; }
     p { margin: 0 0 8px; }
     ul { margin: 0; padding-inline-start: 20px; }
   </style>

@@ -49,7 +49,7 @@ const Menu = ({ closeDrawer }: { closeDrawer: () => void }) => {
       <View
         style={[
           styles.menu,
-          { backgroundColor: color.COLOR_SURFACE_200, paddingTop: top + 20, paddingBottom: bottom + 30 },
+          { backgroundColor: color.COLOR_SURFACE_200, paddingTop: top + 12, paddingBottom: bottom + 12 },
         ]}
       >
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
@@ -105,6 +105,6 @@ export const CustomSlideMenu = ({ navigation }: { navigation: { closeDrawer: () 
 
 const styles = StyleSheet.create({
   menu: { flex: 1, paddingHorizontal: 20, borderTopLeftRadius: 24, borderBottomLeftRadius: 24 },
-  cards: { gap: 12, paddingBottom: 12 },
-  version: { textAlign: 'center', marginTop: 10 },
+  cards: { gap: 10 },
+  version: { textAlign: 'center', marginTop: 4 },
 });

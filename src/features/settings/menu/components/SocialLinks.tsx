@@ -45,7 +45,7 @@ export const SocialLinks = () => {
 };
 
 const styles = StyleSheet.create({
-  frame: { alignItems: 'center', gap: 8, paddingTop: 12 },
+  frame: { alignItems: 'center', gap: 4, paddingTop: 8 },
   row: { flexDirection: 'row', gap: 12 },
   button: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });
