@@ -1,5 +1,5 @@
 import { readNotification } from './models';
-import { notificationText } from './text';
+import { keepSigns, notificationText } from './text';
 
 const alert = (payload: object, more: object = {}) => ({
   id: 1,
@@ -41,4 +41,10 @@ it.each<[string, object, string, string, string]>([
   ['any other kind', { id: 2, type: 'liked', title: '🎉 Sara', body: 'a\\-b' }, 'en', '🎉 Sara', 'a\\-b'],
 ])('words %s', (_what, item, language, title, body) => {
   expect(notificationText(readNotification(item)!, language)).toEqual({ title, body });
+});
+
+it('keeps signs beside their numbers', () => {
+  expect(keepSigns('به زیر $1,200.5 رسید، تغییر: -۲٫۴٪.')).toBe(
+    'به زیر \u2066$1,200.5\u2069 رسید، تغییر: \u2066-۲٫۴٪\u2069.',
+  );
 });

@@ -22,6 +22,9 @@ import type { SectionState } from '@/ui/states/useSection';
 /** As many as a phone shows at the start. */
 const FIRST_ROWS = 8;
 
+/** For rows that are still to be drawn. */
+const Room = ({ rows }: { rows: number }) => <View style={{ height: rows * LayoutConstants.COIN_ITEM_HEIGHT }} />;
+
 type Props = SectionState<HomeMarketAsset> & { kind: MarketKind; isSelected: boolean; navigation: Navigation };
 
 /** The first rows of a market, and the way to all of them. */
@@ -31,7 +34,6 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
   // the rows below the screen follow after the first frame
   const drawsAll = useDeferredValue(true, false);
   const drawn = drawsAll ? rows : rows.slice(0, FIRST_ROWS);
-  const renderRoom = (missing: number) => <View style={{ height: missing * LayoutConstants.COIN_ITEM_HEIGHT }} />;
 
   return (
     <>
@@ -45,7 +47,7 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
             {Array.from({ length: FIRST_ROWS }, (_, index) => (
               <HomeMarketRowSkeleton key={index} kind={kind} />
             ))}
-            {renderRoom(HOME_MARKET_PREVIEW_LENGTH - FIRST_ROWS)}
+            <Room rows={HOME_MARKET_PREVIEW_LENGTH - FIRST_ROWS} />
           </SkeletonGroup>
         }
       >
@@ -58,7 +60,7 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
             navigation={navigation}
           />
         ))}
-        {renderRoom(rows.length - drawn.length)}
+        <Room rows={rows.length - drawn.length} />
       </SectionRows>
       <View style={styles.all}>
         <ViewAllButton

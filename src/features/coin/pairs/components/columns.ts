@@ -14,7 +14,7 @@ export const pairColumns = StyleSheet.create({
     marginHorizontal: 14,
     borderBottomWidth: 1,
   },
-  identity: { flex: 1.25, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  identity: { flex: 1.45, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10 },
   names: { flex: 1, minWidth: 0, gap: 2 },
   price: { flex: 1, minWidth: 0, gap: 2 },
   buy: { width: 56 },
