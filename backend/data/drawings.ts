@@ -110,10 +110,11 @@ export const scene = (name: string, width: number, height: number, text = ''): s
     });
     return `<path d="M0 ${height}V${points[0]![1]}${curve.join('')}V${height}z" fill="hsl(${hue + 18} 48% ${42 - layer * 11}%)" opacity=".8"/>`;
   });
+  const moon = `<circle cx="${width * 0.74}" cy="${height * 0.27}" r="${Math.min(width, height) * 0.11}" fill="#fff" opacity=".9"/>`;
   return svg(
     width,
     height,
     `<defs><linearGradient id="g" x1="0" y1="0" x2=".6" y2="1"><stop stop-color="hsl(${hue} 52% 66%)"/><stop offset="1" stop-color="hsl(${hue + 24} 50% 38%)"/></linearGradient></defs>
-<rect width="${width}" height="${height}" fill="url(#g)"/><circle cx="${width * 0.74}" cy="${height * 0.27}" r="${Math.min(width, height) * 0.11}" fill="#fff" opacity=".9"/>${ridges.join('')}${text && caption(text, width, height)}`,
+<rect width="${width}" height="${height}" fill="url(#g)"/>${text ? '' : moon}${ridges.join('')}${text && caption(text, width, height)}`,
   );
 };
