@@ -6,16 +6,13 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { RemoteImage } from '@/ui/images/RemoteImage';
-import { LongList } from '@/ui/layout/LongList';
-import { Skeleton } from '@/ui/loading/Skeleton';
-import { usePagedList } from '@/ui/states/usePagedList';
 import { Text } from '@/ui/text/Text';
 
 import type { LoyaltyRewardModel } from '../models';
 import { useLoyaltyRewardTransactionsQuery } from '../queries';
-import { HistoryEmpty } from './HistoryEmpty';
+import { HistoryList } from './HistoryList';
 
-const ROW_HEIGHT = 104;
+const ROW_HEIGHT = 96;
 
 type ItemProps = { reward: LoyaltyRewardModel; onPress: (reward: LoyaltyRewardModel) => void };
 
@@ -54,36 +51,24 @@ const RewardTransactionItem = ({ reward, onPress }: ItemProps) => {
 export const RewardTransactionsScreen = () => {
   const navigation = useNavigation();
   const { value } = useTranlator();
-  const query = useLoyaltyRewardTransactionsQuery();
-  const rows = query.data ?? [];
-  const empty = <HistoryEmpty text={value.loyalty_reward_transactions_empty} />;
-  const list = usePagedList({
-    query,
-    length: rows.length,
-    placeholder: <Skeleton height={ROW_HEIGHT - 8} borderRadius={8} style={{ marginBottom: 8 }} />,
-    placeholderHeight: ROW_HEIGHT,
-    errorText: value.home_market_list_error,
-    whenEmpty: empty,
-  });
-  if (!query.isEnabled) return empty;
   return (
-    <LongList
-      {...list}
-      data={rows}
+    <HistoryList
+      query={useLoyaltyRewardTransactionsQuery()}
       keyExtractor={({ key }) => key}
-      renderItem={({ item }) => (
+      renderRow={({ reward }) => (
         <RewardTransactionItem
-          reward={item.reward}
-          onPress={(reward) => navigation.navigate('RewardDetail', { reward })}
+          reward={reward}
+          onPress={(pressed) => navigation.navigate('RewardDetail', { reward: pressed })}
         />
       )}
-      contentContainerStyle={{ paddingInline: 20, paddingTop: 16 }}
+      rowHeight={ROW_HEIGHT}
+      emptyText={value.loyalty_reward_transactions_empty}
     />
   );
 };
 
 const styles = StyleSheet.create({
-  row: { height: ROW_HEIGHT - 8, marginBottom: 8, padding: 8, gap: 12, borderWidth: 1, borderRadius: 8 },
+  row: { height: ROW_HEIGHT, padding: 8, gap: 12, borderWidth: 1, borderRadius: 8 },
   picture: { width: 78, height: 78, borderRadius: 8 },
   column: { flex: 1, minWidth: 0, justifyContent: 'space-between' },
   details: { alignItems: 'center', gap: 2 },

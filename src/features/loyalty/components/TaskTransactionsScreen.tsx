@@ -5,16 +5,13 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
-import { LongList } from '@/ui/layout/LongList';
-import { Skeleton } from '@/ui/loading/Skeleton';
-import { usePagedList } from '@/ui/states/usePagedList';
 import { Text } from '@/ui/text/Text';
 
 import type { LoyaltyTaskTransactionModel } from '../models';
 import { useLoyaltyTaskTransactionsQuery } from '../queries';
-import { HistoryEmpty } from './HistoryEmpty';
+import { HistoryList } from './HistoryList';
 
-const ROW_HEIGHT = 56;
+const ROW_HEIGHT = 48;
 
 const TaskTransactionItem = ({ taskTransaction }: { taskTransaction: LoyaltyTaskTransactionModel }) => {
   const { color } = useTheme();
@@ -44,33 +41,20 @@ const TaskTransactionItem = ({ taskTransaction }: { taskTransaction: LoyaltyTask
 /** The coins that were earned. */
 export const TaskTransactionsScreen = () => {
   const { value } = useTranlator();
-  const query = useLoyaltyTaskTransactionsQuery();
-  const rows = query.data ?? [];
-  const empty = <HistoryEmpty text={value.loyalty_task_transactions_empty} />;
-  const list = usePagedList({
-    query,
-    length: rows.length,
-    placeholder: <Skeleton height={ROW_HEIGHT - 8} borderRadius={8} style={{ marginBottom: 8 }} />,
-    placeholderHeight: ROW_HEIGHT,
-    errorText: value.home_market_list_error,
-    whenEmpty: empty,
-  });
-  if (!query.isEnabled) return empty;
   return (
-    <LongList
-      {...list}
-      data={rows}
+    <HistoryList
+      query={useLoyaltyTaskTransactionsQuery()}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <TaskTransactionItem taskTransaction={item} />}
-      contentContainerStyle={{ paddingInline: 20, paddingTop: 16 }}
+      renderRow={(taskTransaction) => <TaskTransactionItem taskTransaction={taskTransaction} />}
+      rowHeight={ROW_HEIGHT}
+      emptyText={value.loyalty_task_transactions_empty}
     />
   );
 };
 
 const styles = StyleSheet.create({
   row: {
-    height: ROW_HEIGHT - 8,
-    marginBottom: 8,
+    height: ROW_HEIGHT,
     paddingHorizontal: 12,
     gap: 8,
     alignItems: 'center',
