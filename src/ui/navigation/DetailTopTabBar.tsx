@@ -24,6 +24,9 @@ export const TopTab = ({ tabs }: TopTabBarProps) => {
   const lineWidth = (width - 2 * SIDE) / tabs.length;
   const selected = tabs.findIndex(({ isSelected }) => isSelected);
   const offset = useSharedValue(0);
+  // on narrow phones there is no room for larger texts, nor for four long ones
+  const isTight = defaultFontSize === 'large' || (tabs.length > 3 && tabs.some(({ title }) => title.length > 10));
+  const size = isTight ? 12 : 14;
 
   useEffect(() => {
     offset.set(withTiming(selected * lineWidth, { duration: 250 }));
@@ -47,8 +50,7 @@ export const TopTab = ({ tabs }: TopTabBarProps) => {
           {title ? (
             <Text
               fontScale={false}
-              // there is no room for the larger texts
-              size={defaultFontSize === 'large' ? 12 : 14}
+              size={size}
               numberOfLines={1}
               style={{ color: isSelected ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}
             >
