@@ -61,6 +61,6 @@ journey(
     const phone = page.getByRole('link', { name: /^Phone/ });
     assert.equal(await phone.getAttribute('aria-label'), 'Phone 021-91001051');
     await button(page, '18K Gold (gram)').click();
-    await title(page, '18K Gold (gram) (GOLD18K)').waitFor();
+    await title(page, '18K Gold (gram) (XAU18)').waitFor();
   },
 );
