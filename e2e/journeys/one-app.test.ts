@@ -27,7 +27,8 @@ for (const language of ['fa', 'en'] as const) {
     await signIn(page, language, '۰۹۱۲۰۰۰۰۰۰۲');
     await press(page, texts.add_bookmark);
     await press(page, texts.add);
-    await press(page, texts.go_back);
+    await shown(page, texts.bookmark_added).waitFor();
+    await page.goBack();
     await press(page, texts.home_overview_watchlist);
     await shown(page, 'SOL').waitFor();
   });

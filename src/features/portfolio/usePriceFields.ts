@@ -70,6 +70,8 @@ export const usePriceFields = ({ assetId, day, stored }: Options) => {
     price,
     rate,
     isFetching,
+    /** Nothing can be sent before they have come. */
+    isAwaited: isFetching && (price.number === undefined || rate.number === undefined),
     /** In English the rate goes along unseen when it is known. */
     asksForRate: language === 'fa' || (isRateMissing && !isFetching),
   };

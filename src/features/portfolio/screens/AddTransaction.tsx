@@ -1,4 +1,5 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -54,6 +55,8 @@ export const AddTransaction = () => {
   const texts = getPortfolioTexts(language);
   const form = useTransactionForm(params);
   const { save, isSaving } = useSaveTransaction();
+  // pressed before the day's prices had come
+  const [isWaiting, setIsWaiting] = useState(false);
   const edited = params.editObject;
 
   const typeIndex = useSharedValue(types.indexOf(form.type));
@@ -75,6 +78,17 @@ export const AddTransaction = () => {
     }
     return toast({ type: 'fail', message: getFaultText(body, getLocalizedLabel(form.asset, language)) });
   };
+
+  const submitNow = useEffectEvent(async () => {
+    await submit();
+    setIsWaiting(false);
+  });
+  const hasWaited = isWaiting && !form.isAwaited;
+  useEffect(() => {
+    if (!hasWaited) return undefined;
+    const next = setTimeout(() => void submitNow());
+    return () => clearTimeout(next);
+  }, [hasWaited]);
 
   return (
     <Container>
@@ -150,8 +164,8 @@ export const AddTransaction = () => {
       <AuthButton
         icon={Icons.Add}
         title={edited ? editTitle : addTitle}
-        loading={isSaving}
-        onPress={submit}
+        loading={isSaving || isWaiting}
+        onPress={() => (form.isAwaited ? setIsWaiting(true) : submit())}
         style={styles.submit}
       />
     </Container>
