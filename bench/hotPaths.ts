@@ -10,7 +10,7 @@ const folder = path.resolve(import.meta.dirname, '../dist/hotPaths');
 execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder, 'bench/hotPaths']);
 const files = serveFiles(folder, Number(new URL(BENCH_APP).port));
 const browser = await openBrowser();
-const page = await browser.newPage();
+const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
 page.on('console', (message) => message.type() === 'log' && console.log(message.text()));
 const failure = new Promise<never>((_, reject) => page.on('pageerror', reject));
 await page.goto(BENCH_APP);
