@@ -9,7 +9,8 @@ journey(
     await field.pressSequentially('1234567890');
     await page.getByRole('button', { name: 'Selected date' }).click();
     const calendar = page.getByText('Gregorian', { exact: true });
-    await calendar.waitFor();
+    // until it stands still, the key would close the sheet below
+    await calendar.click({ trial: true });
     await page.keyboard.press('Escape');
     await calendar.waitFor({ state: 'detached' });
     if ((await field.inputValue()) !== '1234567890') throw new Error(`The field holds ${await field.inputValue()}`);

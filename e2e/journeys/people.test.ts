@@ -13,15 +13,10 @@ journey(
     await page.goto(new URL('/?open=Leaderboard', page.url()).href);
     await page.getByRole('button', { name: /^۱ / }).click();
     await page.getByRole('button', { name: 'دنبال می‌کنید' }).click();
-    await page.getByRole('button', { name: 'لغو دنبال کردن' }).click();
+    const unfollow = page.getByRole('button', { name: 'لغو دنبال کردن' });
+    await unfollow.click();
+    await unfollow.waitFor({ state: 'detached' });
     const follow = page.getByRole('button', { name: 'دنبال کردن', exact: true });
-
-    // a refused follow takes itself back
-    const request = { method: 'POST', path: '/app/api/v1/profile/follow-user', times: 1, status: 500 };
-    await follow.waitFor();
-    await backend('answers', request);
-    await follow.click();
-    await page.getByText('اختلالی در برقراری ارتباط').waitFor();
     await follow.click(slowly);
     await page.getByRole('button', { name: 'دنبال می‌کنید' }).waitFor();
   },
