@@ -2,16 +2,17 @@ import assert from 'node:assert/strict';
 
 import type { Page } from 'playwright-core';
 
-import { journey, settled } from '../journey.ts';
+import { backend, journey, settled } from '../journey.ts';
 import { scrollTo, signIn } from '../steps.ts';
 
 const at = '/?open=CoinDetail&idOrSlug=bitcoin';
+const messages = '/chat/api/v1/channels/101/messages';
 
 const openChat = (page: Page) => page.getByRole('button', { name: 'گفت‌وگو', exact: true }).click();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first().click();
 
 journey(
-  'finds the answer to a message still typed after a sign-in on the way',
+  'answers in a chat as a guest who signs in on the way, and is read by others',
   { stored: settled('fa'), at },
   async (page) => {
     await openChat(page);
@@ -19,10 +20,27 @@ journey(
     const text = page.getByRole('textbox', { name: 'پیام خود را بنویسید...' });
     await text.fill('با شما موافقم');
     await press(page, 'ارسال پیام');
+    // the last thing that a sign-in does
+    const signedIn = page.waitForResponse(/notifications\/register/);
     await signIn(page);
+    await signedIn;
 
-    // what was typed is still there
+    // what was typed is still there, also after a failure
+    await backend('answers', { method: 'POST', path: messages, times: 1, status: 500 });
+    const failure = page.waitForResponse((reply) => reply.status() === 500);
+    await press(page, 'ارسال پیام');
+    await failure;
     assert.equal(await text.inputValue(), 'با شما موافقم');
+    await press(page, 'ارسال پیام');
+    await page.getByText('پیام شما ثبت شد.').waitFor();
+    await page.getByText('با شما موافقم').waitFor();
+    assert.equal(await text.inputValue(), '');
+
+    // somebody else's phone
+    await page.evaluate(() => localStorage.clear());
+    await page.goto(new URL(at, page.url()).href);
+    await openChat(page);
+    await page.getByText('با شما موافقم').waitFor();
   },
 );
 
