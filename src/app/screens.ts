@@ -3,7 +3,7 @@ import { page, type Screens, type Tabs } from '@/ui/navigation/screens';
 import * as features from './features';
 
 const own: Screens = {
-  WebView: page(() => import('@/ui/WebPageScreen'), 'CustomWebView'),
+  WebView: page(() => import('@/ui/html/WebPageScreen'), 'CustomWebView'),
   Develop: page(() => import('./develop/Develop'), 'Develop'),
 };
 

@@ -1,5 +1,5 @@
 import { readNumber, readRecord } from '@/data/requests/readers';
-import { clampPercentage } from '@/ui/PercentBar';
+import { clampPercentage } from '@/ui/figures/PercentBar';
 
 export const STARS = [1, 2, 3, 4, 5] as const;
 export type Stars = (typeof STARS)[number];

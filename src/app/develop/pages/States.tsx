@@ -6,6 +6,8 @@ import { ScrollView, View } from 'react-native';
 import { config } from '@/core/config';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { LineChart } from '@/ui/figures/PercentBar';
+import { CustomWebView } from '@/ui/html/WebPageScreen';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { CoinsImagesHorizontal } from '@/ui/images/CoinsImagesHorizontal';
 import { RemoteImage } from '@/ui/images/RemoteImage';
@@ -16,7 +18,6 @@ import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { LottieImage } from '@/ui/loading/LottieImage';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 import { TopTabs } from '@/ui/navigation/TopTabs';
-import { LineChart } from '@/ui/PercentBar';
 import { BlogBannerSkeleton } from '@/ui/slider/BlogBannerSkeleton';
 import { Slider } from '@/ui/slider/Slider';
 import { Empty } from '@/ui/states/Empty';
@@ -24,7 +25,6 @@ import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { SectionFailure } from '@/ui/states/SectionFailure';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 import { Text } from '@/ui/text/Text';
-import { CustomWebView } from '@/ui/WebPageScreen';
 
 const wait = (ms: number) =>
   new Promise<void>((resolve) => {

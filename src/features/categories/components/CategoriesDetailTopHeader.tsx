@@ -4,10 +4,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
+import { LineChart } from '@/ui/figures/PercentBar';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Skeleton } from '@/ui/loading/Skeleton';
-import { LineChart } from '@/ui/PercentBar';
 import { Text } from '@/ui/text/Text';
 
 import { getCategoryBullishPercent } from '../bullishShare';

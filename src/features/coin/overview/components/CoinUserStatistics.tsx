@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { LineChart } from '@/ui/figures/PercentBar';
 import { SkeletonGroup } from '@/ui/loading/Skeleton';
-import { LineChart } from '@/ui/PercentBar';
 
 import type { CoinStatistics } from '../../models';
 import { useCoinPortfolioStatisticsQuery, useCoinWatchlistStatisticsQuery } from '../../queries';

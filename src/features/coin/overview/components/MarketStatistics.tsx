@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/theme';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import type { Numeric } from '@/data/coins/numeric';
 import { readNumber } from '@/data/requests/readers';
-import { LineChart } from '@/ui/PercentBar';
+import { LineChart } from '@/ui/figures/PercentBar';
 
 import { type FigureKind, readKnown } from '../figures';
 import { DetailRow } from './DetailRow';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
+import { normalizePercentagePair } from '@/ui/figures/PercentBar';
 import { Skeleton } from '@/ui/loading/Skeleton';
-import { normalizePercentagePair } from '@/ui/PercentBar';
 import { Text } from '@/ui/text/Text';
 
 const formatters = createFormatters({ language: 'en' });

@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
-import { HeaderBase } from './headers/HeaderBase';
-import { HeaderButton } from './headers/HeaderButton';
-import { Icons } from './icons/Icons';
-import { Container } from './layout/Container';
-import type { Routes } from './navigation/routes';
-import { OnlinePage } from './states/OnlinePage';
-import { Text } from './text/Text';
+import { HeaderBase } from '../headers/HeaderBase';
+import { HeaderButton } from '../headers/HeaderButton';
+import { Icons } from '../icons/Icons';
+import { Container } from '../layout/Container';
+import type { Routes } from '../navigation/routes';
+import { OnlinePage } from '../states/OnlinePage';
+import { Text } from '../text/Text';
 
 /** One web page under its title. Back always leaves the screen, whatever was opened inside the page. */
 export const CustomWebView = () => {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 
-import { Skeleton } from './loading/Skeleton';
-import { Text } from './text/Text';
+import { Skeleton } from '../loading/Skeleton';
+import { Text } from '../text/Text';
 
 const toAmount = (value: unknown) => (typeof value === 'number' && Number.isFinite(value) ? Math.max(0, value) : 0);
 
