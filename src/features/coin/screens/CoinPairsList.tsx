@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { Header } from '@/ui/headers/Header';
@@ -9,9 +9,9 @@ import type { Navigation, Routes } from '@/ui/navigation/routes';
 import { usePagedList } from '@/ui/states/usePagedList';
 
 import { CoinPairRow } from '../pairs/components/CoinPairRow';
-import { CoinPairRowSkeleton } from '../pairs/components/CoinPairRowSkeleton';
-import { CoinPairsTableHeader } from '../pairs/components/CoinPairsTableHeader';
+import { CoinPairsHeader } from '../pairs/components/CoinPairsHeader';
 import { COIN_PAIR_ROW_HEIGHT } from '../pairs/components/columns';
+import { PairSkeleton } from '../pairs/components/PairSkeleton';
 import { useCoinPairsQuery } from '../pairs/queries';
 import { useCoinPairActions } from '../pairs/useCoinPairActions';
 
@@ -26,7 +26,7 @@ export const CoinPairsList = () => {
   const paging = usePagedList({
     query,
     length: query.pairs.length,
-    placeholder: <CoinPairRowSkeleton />,
+    placeholder: <PairSkeleton logoSize={32} last="buy" />,
     placeholderHeight: COIN_PAIR_ROW_HEIGHT,
     errorText: value.coin_pairs_error,
     emptyText: value.coin_pairs_empty,
@@ -35,9 +35,7 @@ export const CoinPairsList = () => {
   return (
     <Container>
       <Header navigation={navigation} title={title || value.exchanges} />
-      <View style={styles.side}>
-        <CoinPairsTableHeader />
-      </View>
+      <CoinPairsHeader />
       <LongList
         {...paging}
         data={query.pairs}
@@ -53,7 +51,4 @@ export const CoinPairsList = () => {
   );
 };
 
-const styles = StyleSheet.create({
-  side: { paddingHorizontal: 6 },
-  list: { paddingInline: 6, paddingBottom: 40 },
-});
+const styles = StyleSheet.create({ list: { paddingBottom: 40 } });

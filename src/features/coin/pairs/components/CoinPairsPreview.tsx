@@ -10,11 +10,13 @@ import { Section } from '../../overview/components/Section';
 import { useCoinPairsQuery } from '../queries';
 import { useCoinPairActions } from '../useCoinPairActions';
 import { CoinPairRow } from './CoinPairRow';
-import { CoinPairRowSkeleton } from './CoinPairRowSkeleton';
-import { CoinPairsTableHeader } from './CoinPairsTableHeader';
+import { CoinPairsHeader } from './CoinPairsHeader';
+import { PairSkeleton } from './PairSkeleton';
 
 const COIN_PAIRS_PREVIEW_COUNT = 5;
-const skeletons = Array.from({ length: COIN_PAIRS_PREVIEW_COUNT }, (_, index) => <CoinPairRowSkeleton key={index} />);
+const skeletons = Array.from({ length: COIN_PAIRS_PREVIEW_COUNT }, (_, index) => (
+  <PairSkeleton key={index} logoSize={32} last="buy" />
+));
 
 type Props = {
   /** Empty while the coin is not known. */
@@ -45,7 +47,7 @@ export const CoinPairsPreview = ({ slug, quote, name, enabled, navigation }: Pro
         onRetry={() => void query.refetch()}
       >
         <View style={styles.table}>
-          <CoinPairsTableHeader />
+          <CoinPairsHeader />
           {pairs.length ? (
             pairs
               .slice(0, COIN_PAIRS_PREVIEW_COUNT)
@@ -76,5 +78,5 @@ export const CoinPairsPreview = ({ slug, quote, name, enabled, navigation }: Pro
 
 const styles = StyleSheet.create({
   // the rows have a side space of their own
-  table: { marginHorizontal: -14 },
+  table: { marginHorizontal: -20 },
 });

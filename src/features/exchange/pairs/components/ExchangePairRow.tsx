@@ -5,13 +5,12 @@ import { createFormatters } from '@/core/numbers/formatters';
 import { formatLocalPercent } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
-import { PairPrice } from '@/features/coin';
+import { pairColumns, PairPrice } from '@/features/coin';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 
 import type { ExchangePair } from '../models';
-import { pairColumns } from './columns';
 
 const { usd } = createFormatters({ precision: 'medium' });
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { PairsHeader, PairSkeleton } from '@/features/coin';
 import { MarketListQuickFilters } from '@/ui/controls/MarketListQuickFilters';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -17,8 +18,6 @@ import type { ExchangeDetailModel } from '../../models';
 import { type ContractType, getPairContractTypes } from '../contractTypes';
 import { useExchangePairsQuery } from '../queries';
 import { ExchangePairRow } from './ExchangePairRow';
-import { ExchangePairsHeader } from './ExchangePairsHeader';
-import { ExchangePairSkeleton } from './ExchangePairSkeleton';
 
 const TYPING_MS = 1000;
 
@@ -43,7 +42,7 @@ export const ExchangePairs = ({ exchange: { slug, sources } }: Props) => {
   const paging = usePagedList({
     query,
     length: query.pairs.length,
-    placeholder: <ExchangePairSkeleton />,
+    placeholder: <PairSkeleton logoSize={30} last="volume" />,
     placeholderHeight: LayoutConstants.COIN_ITEM_HEIGHT,
     errorText: value.exchange_pairs_error,
     whenEmpty: (
@@ -71,7 +70,13 @@ export const ExchangePairs = ({ exchange: { slug, sources } }: Props) => {
         OnClear={() => {}}
         placeholderText={value.search_in_pair_coin}
       />
-      <ExchangePairsHeader />
+      <PairsHeader
+        height={LayoutConstants.MARKET_LIST_HEADER_HEIGHT}
+        size={11}
+        identity={value.currencyCurrencyPair}
+        price={value.coinprice}
+        volume={value.best_vol}
+      />
       <LongList
         // another search or market begins at the top
         key={`${contractType} ${search}`}

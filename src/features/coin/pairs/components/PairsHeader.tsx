@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { useTheme } from '@/core/theme/theme';
+import { Text } from '@/ui/text/Text';
+
+import { pairColumns } from './columns';
+
+type Props = {
+  height: number;
+  /** Of the titles. */
+  size: number;
+  identity: string;
+  price: string;
+  /** Without it the last column is a button's and has no title. */
+  volume?: string;
+};
+
+/** The column titles above the pairs of a coin or an exchange. */
+export const PairsHeader = ({ height, size, identity, price, volume }: Props) => {
+  const { color } = useTheme();
+  const renderTitle = (title: string) => (
+    <Text
+      size={size}
+      numberOfLines={1}
+      style={{ color: color.COLOR_TEXT_200, textAlign: 'left', writingDirection: 'ltr' }}
+    >
+      {title}
+    </Text>
+  );
+  return (
+    <View
+      style={[
+        pairColumns.row,
+        { height, borderBottomColor: color.COLOR_BORDER_200, backgroundColor: color.COLOR_SURFACE_100 },
+      ]}
+    >
+      <View style={pairColumns.identity}>{renderTitle(identity)}</View>
+      <View style={pairColumns.price}>{renderTitle(price)}</View>
+      {volume ? <View style={pairColumns.volume}>{renderTitle(volume)}</View> : <View style={pairColumns.buy} />}
+    </View>
+  );
+};
