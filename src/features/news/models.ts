@@ -1,13 +1,11 @@
-import { readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readTime } from '@/core/dates/dates';
+import { readKey, readList, readNumber, readRecord, readRows, readText } from '@/data/requests/readers';
 
-import type { Reaction } from './reactions';
+import type { Reaction, VotedRecord } from './reactions';
 
 export type Id = string | number;
 
-export const readRowId = (value: unknown): Id | undefined =>
-  readText(value).trim() || (typeof value === 'number' && Number.isFinite(value) ? value : undefined);
-
-export const readReaction = (value: unknown): Reaction | undefined =>
+const readReaction = (value: unknown): Reaction | undefined =>
   value === 'like' || value === 'dislike' ? value : undefined;
 
 /** An advertisement among the rows. */
@@ -21,31 +19,75 @@ export type Ad = {
 /** What a row and a slide show. */
 export type Headline = { title: string; imageUrl: string; thumbnail: string };
 
-export const readHeadline = (value: unknown): Headline => {
+const readHeadline = (value: unknown): Headline => {
   const sent = readRecord(value);
   return { title: readText(sent.title), imageUrl: readText(sent.image_url), thumbnail: readText(sent.thumbnail) };
 };
 
-export const readAdRow = (value: unknown): AdRow => {
+/** What articles and news have in common. */
+export type Entry = Headline &
+  VotedRecord & {
+    id: Id;
+    /** In milliseconds. */
+    createdAt?: number;
+    comments?: number;
+    ad?: undefined;
+  };
+
+export const readEntry = (value: unknown): Entry | undefined => {
+  const sent = readRecord(value);
+  const id = readKey(sent.id);
+  if (id === undefined) return undefined;
+  return {
+    ...readHeadline(sent),
+    id,
+    entityId: readKey(sent.entity_id),
+    createdAt: readTime(sent.create_date) || undefined,
+    comments: readNumber(sent.comment_count),
+    likes: readNumber(sent.likes) ?? 0,
+    dislikes: readNumber(sent.dislikes) ?? 0,
+    reaction: readReaction(sent.user_reaction),
+  };
+};
+
+const readAdRow = (value: unknown): AdRow => {
   const sent = readRecord(value);
   const ad = {
     destination: readText(sent.banner_destination),
     buttonText: readText(sent.button_text),
     logoUrl: readText(sent.logo_url),
   };
-  return { ...readHeadline(sent), id: readRowId(sent.id), ad };
+  return { ...readHeadline(sent), id: readKey(sent.id), ad };
 };
 
 /** A record, or an advertisement in its place. */
-export type Row<Item> = (Item & { ad?: undefined }) | AdRow;
+export type Row<Item extends Entry> = Item | AdRow;
 export type AdRow = Headline & { id?: Id; ad: Ad };
 
-export type Page<Item> = {
+export type Page<Item extends Entry> = {
   rows: Row<Item>[];
   /** Shown above the list; only the first page brings them. */
   pinned: Item[];
   meta: unknown;
 };
+
+type PageFields<Item> = {
+  readItem: (value: unknown) => Item | undefined;
+  /** An advertisement is known by this field, even by an empty one. */
+  adField: string;
+  pinnedField: string;
+};
+
+export const readPage = <Item extends Entry>(
+  { data, meta }: { data: unknown; meta?: unknown },
+  { readItem, adField, pinnedField }: PageFields<Item>,
+): Page<Item> => ({
+  rows: readRows(data, (value): Row<Item> | undefined =>
+    adField in readRecord(value) ? readAdRow(value) : readItem(value),
+  ),
+  pinned: readList(readRecord(meta)[pinnedField], readItem),
+  meta,
+});
 
 /** The hub's topic that holds the comments. */
 export const readTopicId = (value: unknown) => readNumber(value) || undefined;

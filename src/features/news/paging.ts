@@ -1,18 +1,18 @@
 import { dedupeById, getNextPageParamFromMeta } from '@/data/cache/paging';
 import { readRecord } from '@/data/requests/readers';
 
-import type { Id, Page } from './models';
+import type { Entry, Id, Page } from './models';
 
-const joinRows = <Item extends { id: Id }>(pages: Page<Item>[]) => dedupeById(pages.flatMap(({ rows }) => rows));
+const joinRows = <Item extends Entry>(pages: Page<Item>[]) => dedupeById(pages.flatMap(({ rows }) => rows));
 
 /** What a feed shows of its loaded pages. */
-export const joinPages = <Item extends { id: Id }>(pages: Page<Item>[] = []) => ({
+export const joinPages = <Item extends Entry>(pages: Page<Item>[] = []) => ({
   rows: joinRows(pages),
   pinned: pages[0]?.pinned ?? [],
 });
 
 /** Of a feed, whose replies number their pages. */
-export const getNextFeedPage = <Item extends { id: Id }>(last: Page<Item>, pages: Page<Item>[]) =>
+export const getNextFeedPage = <Item extends Entry>(last: Page<Item>, pages: Page<Item>[]) =>
   getNextPageParamFromMeta({
     meta: last.meta,
     pageCount: pages.length,
@@ -21,7 +21,7 @@ export const getNextFeedPage = <Item extends { id: Id }>(last: Page<Item>, pages
   });
 
 /** Of a coin's or exchange's news, whose replies count the news; advertisements are not among them. */
-export const getNextNewsPage = <Item extends { id: Id }>(last: Page<Item>, pages: Page<Item>[]) => {
+export const getNextNewsPage = <Item extends Entry>(last: Page<Item>, pages: Page<Item>[]) => {
   if (last.rows.every(({ id }) => id === undefined)) return undefined;
   const total = readRecord(last.meta).total_news ?? undefined;
   return getNextPageParamFromMeta({

@@ -1,4 +1,4 @@
-import { readFlag, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readFlag, readKey, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
 
 import { pickTopicImage, type TopicImage } from './topicImage';
@@ -50,8 +50,6 @@ export type HubPage<Row = HubTopic> = { rows: Row[] };
 
 const readFigure = (value: unknown) => (typeof value === 'number' && Number.isFinite(value) ? value : undefined);
 
-const readRowId = (value: unknown) => (typeof value === 'string' ? value.trim() || undefined : readFigure(value));
-
 const readChoice = (value: unknown) => (typeof value === 'boolean' ? value : undefined);
 
 const readAuthor = (value: unknown): HubAuthor | undefined => {
@@ -81,7 +79,7 @@ export const readHubTopic = (value: unknown): HubTopic => {
   const topic = readRecord(sent.topic);
   const score = readFigure(sent.total_score);
   return {
-    id: readRowId(sent.id),
+    id: readKey(sent.id),
     isReply: (readNumber(sent.post_number) ?? 1) > 1,
     title: firstText(sent.fancy_title, topic.title, sent.title, topic.fancy_title),
     excerpt: readText(sent.excerpt),

@@ -1,27 +1,9 @@
 import { readTime } from '@/core/dates/dates';
-import { readList, readNumber, readRecord, readRows, readText } from '@/data/requests/readers';
+import { readNumber, readRecord, readText } from '@/data/requests/readers';
 
-import {
-  type Headline,
-  type Id,
-  type Page,
-  readAdRow,
-  readHeadline,
-  readReaction,
-  readRowId,
-  readTopicId,
-  type Row,
-} from '../models';
-import type { VotedRecord } from '../reactions';
+import { type Entry, type Page, readEntry, readPage, readTopicId, type Row } from '../models';
 
-export type Article = Headline &
-  VotedRecord & {
-    id: Id;
-    /** In milliseconds. */
-    createdAt?: number;
-    comments: number;
-    shareLink: string;
-  };
+export type Article = Entry & { comments: number; shareLink: string };
 
 export type ArticleRow = Row<Article>;
 
@@ -39,30 +21,15 @@ export type ArticleDetail = {
 };
 
 const readArticle = (value: unknown): Article | undefined => {
-  const sent = readRecord(value);
-  const id = readRowId(sent.id);
-  if (id === undefined) return undefined;
-  return {
-    ...readHeadline(sent),
-    id,
-    entityId: readRowId(sent.entity_id),
-    createdAt: readTime(sent.create_date) || undefined,
-    comments: readNumber(sent.comment_count) ?? 0,
-    likes: readNumber(sent.likes) ?? 0,
-    dislikes: 0,
-    reaction: readReaction(sent.user_reaction),
-    shareLink: readText(sent.share_link),
-  };
+  const entry = readEntry(value);
+  // an article has one heart and nothing against it
+  return (
+    entry && { ...entry, comments: entry.comments ?? 0, dislikes: 0, shareLink: readText(readRecord(value).share_link) }
+  );
 };
 
-const readRow = (value: unknown): ArticleRow | undefined =>
-  'banner_destination' in readRecord(value) ? readAdRow(value) : readArticle(value);
-
-export const readArticlePage = ({ data, meta }: { data: unknown; meta?: unknown }): Page<Article> => ({
-  rows: readRows(data, readRow),
-  pinned: readList(readRecord(meta).pinned_articles, readArticle),
-  meta,
-});
+export const readArticlePage = (reply: { data: unknown; meta?: unknown }): Page<Article> =>
+  readPage(reply, { readItem: readArticle, adField: 'banner_destination', pinnedField: 'pinned_articles' });
 
 export const readArticleDetail = (value: unknown): ArticleDetail | undefined => {
   const sent = readRecord(value);

@@ -11,12 +11,12 @@ import { BlogBannerSkeleton } from '@/ui/slider/BlogBannerSkeleton';
 import { Slider } from '@/ui/slider/Slider';
 import { usePagedList } from '@/ui/states/usePagedList';
 
-import type { Headline, Id, Row } from '../models';
+import type { Entry, Row } from '../models';
 import { getRowKey } from '../paging';
 
 export type FeedScroll = LongListProps<unknown>['onScroll'];
 
-type Props<Item> = {
+type Props<Item extends Entry> = {
   query: Parameters<typeof usePagedList>[0]['query'] & {
     isStale: boolean;
     refresh: () => Promise<unknown>;
@@ -32,7 +32,7 @@ type Props<Item> = {
 };
 
 /** A page of the news tab: what is pinned, then everything, newest first. */
-export const Feed = <Item extends Headline & { id: Id }>({
+export const Feed = <Item extends Entry>({
   query,
   heading,
   renderRow,
