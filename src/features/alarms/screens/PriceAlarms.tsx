@@ -47,7 +47,7 @@ export const PriceAlarms = () => {
     length: alarms.length,
     placeholder: <AlarmListSkeleton />,
     placeholderHeight: ALARM_ROW_HEIGHT,
-    errorText: value.home_market_list_error,
+    errorText: value.server_error,
     whenEmpty: <NoAlarms />,
   });
 

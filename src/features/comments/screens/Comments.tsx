@@ -46,7 +46,7 @@ export const Comments = () => {
     length: comments.length,
     placeholder: <ChatItemSkeleton />,
     placeholderHeight: LayoutConstants.TOPIC_ITEM_HEIGHT_SMALL,
-    errorText: value.home_market_list_error,
+    errorText: value.server_error,
   });
 
   const post = async (content: string) => {

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { calculateTimeDifference } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
-import { writeDigits } from '@/core/numbers/digitText';
+import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
 import { IconNote, READING_SIDE } from '@/features/news';
@@ -27,7 +27,7 @@ export const IdeaToolbarDetail = ({ idea }: { idea: Idea }) => {
       >
         <IconNote icon={Icons.ServicesShare}>{value.show_more_in_hub}</IconNote>
       </Pressable>
-      <IconNote icon={Icons.Views}>{writeDigits(idea.views, language)}</IconNote>
+      <IconNote icon={Icons.Views}>{formatLocalNumber(idea.views, language)}</IconNote>
     </View>
   );
 };

@@ -34,7 +34,7 @@ export const HistoryList = <Row,>({ query, keyExtractor, renderRow, rowHeight, e
     length: rows.length,
     placeholder: <Skeleton height={rowHeight} borderRadius={8} style={styles.row} />,
     placeholderHeight: rowHeight + GAP,
-    errorText: value.home_market_list_error,
+    errorText: value.server_error,
     whenEmpty: empty,
   });
   if (!query.isEnabled) return empty;

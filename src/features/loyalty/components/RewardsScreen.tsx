@@ -21,7 +21,7 @@ export const RewardsScreen = () => {
     length: rewards.length,
     placeholder: rewardPlaceholder,
     placeholderHeight: REWARD_HEIGHT,
-    errorText: value.home_market_list_error,
+    errorText: value.server_error,
   });
   return (
     <LongList

@@ -70,7 +70,7 @@ export const Leaderboard = () => {
     length: users.length,
     placeholder: <LeaderboardItemSkeleton />,
     placeholderHeight: LayoutConstants.COIN_ITEM_HEIGHT,
-    errorText: value.home_market_list_error,
+    errorText: value.server_error,
   });
   const backgroundColor = color.COLOR_PRIMARY;
 

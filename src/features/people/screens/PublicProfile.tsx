@@ -41,7 +41,7 @@ export const PublicProfile = () => {
     length: activities.length,
     placeholder: <TrendItemSkeleton variant="reply" hideHeader />,
     placeholderHeight: CARD_HEIGHT,
-    errorText: value.home_market_list_error,
+    errorText: value.server_error,
     refresh: () => Promise.allSettled([profile.refetch(), query.refetch()]),
   });
 

@@ -45,7 +45,7 @@ export const SearchList = ({ spec, query }: Props) => {
     return (
       <Empty
         emptyImage={<Icons.EmptyList width={140} height={140} />}
-        description={isError ? value.home_market_list_error : undefined}
+        description={isError ? value.server_error : undefined}
         tryAgain={isError ? () => void refetch() : undefined}
       />
     );
