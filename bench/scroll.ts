@@ -1,5 +1,6 @@
 // Do long lists scroll without dropping frames while prices tick? The exported build in a browser whose processor is
-// slowed four times, flung by touch. `npm run export:web` first, then `npm run bench:scroll`.
+// slowed four times, flung by touch. `npm run export:web` first, then `npm run bench:scroll`;
+// `npm run bench:scroll -- news` measures only that list.
 import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Browser, CDPSession } from 'playwright-core';
@@ -11,20 +12,28 @@ import { signIn } from '../e2e/steps.ts';
 
 const ROUNDS = 3;
 
-type List = { name: string; address: string; flings: number; signedIn?: boolean };
+type List = {
+  name: string;
+  address: string;
+  flings: number;
+  signedIn?: boolean;
+  /** The request whose few sample rows are answered as two hundred. */
+  lengthens?: string;
+};
+
+const tab = (name: string) => `/?open=BottomTabs&screen=TabsInner&params={"screen":"${name}"}`;
 
 const lists: List[] = [
   { name: '2,000 rows', address: '/?develop=coinRows', flings: 12 },
   { name: '2,000 messages', address: '/?develop=chat', flings: 12 },
   { name: 'market list', address: '/?open=HomeMarketList&kind=crypto', flings: 12 },
-  {
-    name: 'portfolio of 200 assets',
-    address: '/?open=BottomTabs&screen=TabsInner&params={"screen":"Portfolio"}',
-    flings: 12,
-    signedIn: true,
-  },
+  { name: 'portfolio of 200 assets', address: tab('Portfolio'), flings: 12, signedIn: true },
+  { name: 'exchanges', address: '/?open=HomeExchangesList', flings: 12, lengthens: '/exchanges' },
+  { name: 'gold platforms', address: '/?open=HomeGoldPlatformsList', flings: 12, lengthens: '/gold-platforms' },
   { name: 'hub', address: '/?open=Hub', flings: 12 },
-  { name: 'news', address: '/?open=BottomTabs&screen=TabsInner&params={"screen":"Watcher"}', flings: 12 },
+  { name: 'comments', address: '/?open=Comments&type=ideas&entityOrTopicId=7001', flings: 12, lengthens: '/comments' },
+  { name: 'leaderboard', address: '/?open=Leaderboard', flings: 12, lengthens: '/topics/ideas/leaderboard' },
+  { name: 'news', address: tab('Watcher'), flings: 12 },
   // it ends there
   { name: 'home', address: '/', flings: 6 },
 ];
@@ -63,17 +72,30 @@ const recordFrames = async (devtools: CDPSession, scroll: () => Promise<void>) =
   return frames;
 };
 
+const LONG = 200;
+
+const orderAnswer = (path: string, body: object, query?: object) =>
+  fetch(`${BACKEND}/stand-in/answers`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ method: 'GET', path: `/app/api/v1${path}`, query, times: 100, status: 200, body }),
+  });
+
+/** The sample rows again and again, each time under new ids. */
+const lengthen = async (request: string) => {
+  const path = `/pub${request}`;
+  const reply = await fetch(`${BACKEND}/app/api/v1${path}?topic_id=7001&limit=50`);
+  const { data: samples } = (await reply.json()) as { data: { id: number }[] };
+  const data = Array.from({ length: LONG }, (_, index) => ({ ...samples[index % samples.length], id: index + 1 }));
+  await orderAnswer(path, { status: 'success', data, meta: { count: LONG } });
+};
+
 /** What the phone of a user with a large portfolio holds. */
 const signInOnce = async (browser: Browser) => {
   const asset = { name: 'Asset', symbol: 'AST', amount: '12.5', usd: 20, value_usd: 250, pnl_usd: -3, pnl_irt: 4e5 };
-  const assets = Array.from({ length: 200 }, (_, index) => ({ ...asset, asset_id: index + 1 }));
+  const assets = Array.from({ length: LONG }, (_, index) => ({ ...asset, asset_id: index + 1 }));
   const data = { id: 'large', name: 'Large', value_usd: 50_000, assets };
-  const answer = { method: 'GET', path: '/app/api/v1/portfolio', query: { is_default: 'true' }, times: 100 };
-  await fetch(`${BACKEND}/stand-in/answers`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ ...answer, status: 200, body: { status: 'success', data } }),
-  });
+  await orderAnswer('/portfolio', { status: 'success', data }, { is_default: 'true' });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.goto(`${APP}/?open=Login`);
@@ -84,7 +106,8 @@ const signInOnce = async (browser: Browser) => {
   return stored;
 };
 
-const measure = async (browser: Browser, { address, flings, signedIn }: List) => {
+const measure = async (browser: Browser, { address, flings, signedIn, lengthens }: List) => {
+  if (lengthens) await lengthen(lengthens);
   const storageState = signedIn ? await signInOnce(browser) : undefined;
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, storageState });
   const page = await context.newPage();
@@ -113,7 +136,8 @@ const measure = async (browser: Browser, { address, flings, signedIn }: List) =>
 await globalSetup();
 process.on('exit', globalTeardown);
 const browser = await openBrowser();
-for (const list of lists) {
+const asked = process.argv.slice(2);
+for (const list of lists.filter(({ name }) => !asked.length || asked.includes(name))) {
   for (let round = 0; round < ROUNDS; round++) {
     console.log(`${list.name}: ${await measure(browser, list)}`);
   }

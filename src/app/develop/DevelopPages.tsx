@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 
@@ -36,7 +37,9 @@ export const DevelopPages = () => {
         <Choice onPress={() => setLanguage(language === 'fa' ? 'en' : 'fa')}>language</Choice>
       </View>
       {Page ? (
-        <Page />
+        <NavigationContainer documentTitle={{ enabled: false }}>
+          <Page />
+        </NavigationContainer>
       ) : (
         <ScrollView>
           {names.map((each) => (

@@ -1,5 +1,4 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -50,20 +49,16 @@ export const Page = () => {
   );
 
   return (
-    <NavigationIndependentTree>
-      <NavigationContainer>
-        <Tab.Navigator
-          tabBar={renderTabBar}
-          screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}
-        >
-          {sets[set].map((name) => (
-            <Tab.Screen key={name} name={name}>
-              {renderTab}
-            </Tab.Screen>
-          ))}
-        </Tab.Navigator>
-      </NavigationContainer>
-    </NavigationIndependentTree>
+    <Tab.Navigator
+      tabBar={renderTabBar}
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}
+    >
+      {sets[set].map((name) => (
+        <Tab.Screen key={name} name={name}>
+          {renderTab}
+        </Tab.Screen>
+      ))}
+    </Tab.Navigator>
   );
 };
 
