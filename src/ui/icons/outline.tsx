@@ -1,4 +1,5 @@
-import type { LucideIcon } from 'lucide-react-native';
+import type { LucideIconData } from 'lucide-react-native';
+import Svg, { Circle, Line, Path, Rect } from 'react-native-svg';
 
 import { getPaint, getScaledStyle, type Icon, type IconProps } from './icon';
 
@@ -9,18 +10,47 @@ type Look = {
   closed?: boolean;
 };
 
+const shapes = { circle: Circle, line: Line, rect: Rect };
+
+const isPath = ([tag]: LucideIconData['node'][number]) => tag === 'path';
+
+/** All paths of a drawing as one, because each costs a view of its own. */
+const joinPaths = ({ node }: LucideIconData) =>
+  node
+    .filter(isPath)
+    // a path may begin with a relative move
+    .map(([, { d }]) => `M0 0${String(d)}`)
+    .join('');
+
+const getShapes = ({ node }: LucideIconData) =>
+  node.flatMap(([tag, attributes]) =>
+    tag in shapes ? [{ Shape: shapes[tag as keyof typeof shapes], attributes }] : [],
+  );
+
 /** An icon of lines, which take the colour that the caller gives as `stroke`, `color` or `fill`. */
-export const outline = (Drawing: LucideIcon, { size = 24, strokeWidth = 1.8, closed }: Look = {}): Icon =>
-  function Outline({ stroke, color, fill, scaleX, scaleY, style, ...rest }: IconProps) {
+export const outline = (drawing: LucideIconData, { size = 24, strokeWidth = 1.8, closed }: Look = {}): Icon => {
+  const path = joinPaths(drawing);
+  const others = getShapes(drawing);
+  return function Outline({ stroke, color, fill, scaleX, scaleY, style, ...rest }: IconProps) {
     return (
-      <Drawing
+      <Svg
         width={size}
         height={size}
+        viewBox="0 0 24 24"
+        aria-hidden
         strokeWidth={strokeWidth}
+        strokeLinecap="round"
+        strokeLinejoin="round"
         {...rest}
-        color={getPaint({ stroke, color, fill })}
+        stroke={getPaint({ stroke, color, fill })}
         fill={(closed && fill) || 'none'}
         style={getScaledStyle({ scaleX, scaleY, style })}
-      />
+      >
+        {path !== '' && <Path d={path} />}
+        {others.map(({ Shape, attributes }, index) => (
+          <Shape key={index} {...attributes} />
+        ))}
+      </Svg>
     );
   };
+};

@@ -13,7 +13,7 @@ import { type FontWeight, getFontFamily } from './fontFamily';
 import { orderTomanAmount } from './orderTomanAmount';
 import { textFitProps } from './textFitProps';
 import { TomanAmount } from './TomanAmount';
-import { usePriceFlash } from './usePriceFlash';
+import { flashTiming, usePriceFlash } from './usePriceFlash';
 
 const formatters = createFormatters();
 
@@ -59,24 +59,21 @@ export const AnimatedPriceText = ({
 }: Props) => {
   const { color } = useTheme();
   const { ratio } = useText();
-  const { isFlashing, ...flash } = usePriceFlash({ value, identityKey, isOn: transition });
+  const flash = usePriceFlash({ value, identityKey, isOn: transition });
   const restColor = initColor ?? color.COLOR_TEXT_500;
-  const colors = {
-    ...flash,
-    defaultColor: restColor,
-    upColor: color.COLOR_CHART_UP,
-    downColor: color.COLOR_CHART_DOWN,
-  };
+  const flashColor = flash?.isRise ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+  const ink = flash ? flashColor : restColor;
+  const fading = flash && flashTiming.fade > 0 ? { flash, flashColor, restColor } : undefined;
 
   const fontSize = (size || 14) * ((fontScale && ratio) || 1);
-  const textStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, { fontSize, color: restColor }];
+  const textStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, { fontSize, color: ink }];
   const fit = { numberOfLines: 1, allowFontScaling: false, ...textFitProps(adjustsFontSizeToFit) };
   const text = formattedValue ?? formatters.format(value || '0', template);
 
   const isToman = toman ?? template === 'toman';
   if (!isToman || hasHematUnit(text)) {
     const props = { ...fit, style: textStyle, children: text };
-    return isFlashing ? <FlashingText {...props} colors={colors} /> : <PlatformText {...props} />;
+    return fading ? <FlashingText {...props} fading={fading} /> : <PlatformText {...props} />;
   }
 
   const amount = stripTomanUnit(text);
@@ -93,14 +90,14 @@ export const AnimatedPriceText = ({
   return (
     <TomanAmount
       fontSize={fontSize}
-      color={restColor}
+      color={ink}
       style={parts.container}
       textAlign={parts.text.textAlign}
       accessibilityLabel={`${amount} تومان`}
-      symbol={isFlashing ? <AnimatedTomanSymbol {...colors} {...sign} /> : undefined}
+      symbol={fading && <AnimatedTomanSymbol fading={fading} {...sign} />}
       symbolTestID={tomanSymbolTestID}
     >
-      {isFlashing ? <FlashingText {...props} colors={colors} /> : <PlatformText {...props} />}
+      {fading ? <FlashingText {...props} fading={fading} /> : <PlatformText {...props} />}
     </TomanAmount>
   );
 };

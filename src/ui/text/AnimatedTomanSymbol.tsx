@@ -1,25 +1,18 @@
 import { createAnimatedComponent, useAnimatedProps } from 'react-native-reanimated';
 import type { SvgProps } from 'react-native-svg';
 
-import { type FlashColors, getFlashColor } from './flashColor';
 import { TomanSymbol } from './TomanSymbol';
+import { type FadingColor, useFadingColor } from './useFadingColor';
 
 const AnimatedSymbol = createAnimatedComponent(TomanSymbol);
 
-type Props = FlashColors & Omit<SvgProps, 'color'> & { size: number };
+type Props = Omit<SvgProps, 'color'> & { size: number; fading: FadingColor };
 
 /** The Toman sign that flashes with its amount. */
-export const AnimatedTomanSymbol = ({
-  size,
-  progress,
-  direction,
-  defaultColor,
-  upColor,
-  downColor,
-  ...props
-}: Props) => {
-  const animatedProps = useAnimatedProps(() => ({
-    color: getFlashColor({ progress, direction, defaultColor, upColor, downColor }),
-  }));
-  return <AnimatedSymbol {...props} width={size} height={size} color={defaultColor} animatedProps={animatedProps} />;
+export const AnimatedTomanSymbol = ({ size, fading, ...props }: Props) => {
+  const color = useFadingColor(fading);
+  const animatedProps = useAnimatedProps(() => ({ color: color.get() }));
+  return (
+    <AnimatedSymbol {...props} width={size} height={size} color={fading.flashColor} animatedProps={animatedProps} />
+  );
 };

@@ -1,10 +1,11 @@
 import type { TextProps } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { type FlashColors, getFlashColor } from './flashColor';
+import { type FadingColor, useFadingColor } from './useFadingColor';
 
-/** A text in the colours of a flash that is under way. */
-export const FlashingText = ({ colors, style, ...props }: TextProps & { colors: FlashColors }) => {
-  const flashStyle = useAnimatedStyle(() => ({ color: getFlashColor(colors) }));
+/** A text in the colour of a flash that fades. */
+export const FlashingText = ({ fading, style, ...props }: TextProps & { fading: FadingColor }) => {
+  const color = useFadingColor(fading);
+  const flashStyle = useAnimatedStyle(() => ({ color: color.get() }));
   return <Animated.Text {...props} style={[style, flashStyle]} />;
 };

@@ -54,24 +54,20 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
       style={[columns.row, styles.halves]}
     >
       <View style={[columns.content, { borderBottomColor: color.COLOR_BORDER_100 }, isDeprecated && styles.deprecated]}>
-        <View style={columns.rank}>
-          <Text
-            size={Number(coin.rank) >= 1000 ? 9 : 10}
-            weight="400"
-            fontScale={false}
-            numberOfLines={1}
-            style={{ color: color.COLOR_TEXT_200 }}
-          >
-            {coin.rank}
-          </Text>
-        </View>
+        <Text
+          size={Number(coin.rank) >= 1000 ? 9 : 10}
+          weight="400"
+          fontScale={false}
+          numberOfLines={1}
+          style={[columns.rank, { color: color.COLOR_TEXT_200 }]}
+        >
+          {coin.rank}
+        </Text>
         <CoinIdentity coin={coin} />
         {!isDeprecated && (
           <>
             <CoinPrices coin={coin} />
-            <View style={columns.change}>
-              <CoinChangeCell coin={coin} timeKey={timeKey} />
-            </View>
+            <CoinChangeCell coin={coin} timeKey={timeKey} />
           </>
         )}
         <View style={columns.last}>{renderLast()}</View>
