@@ -6,10 +6,13 @@ const getStep = (setting: string) => {
   return setting === 'large' ? 2 : 0;
 };
 
+/** What the user's setting adds to every designed size. */
+export const useFontStep = () => getStep(useFontSizeSetting().defaultFontSize);
+
 /** The size a text is drawn in: the designed one, moved by the user's setting and scaled by the text-size ratio. */
 export const useFontSize = (size?: number, fontScale = true) => {
   const { ratio } = useText();
-  const { defaultFontSize } = useFontSizeSetting();
+  const step = useFontStep();
   const scale = fontScale && ratio ? ratio : 1;
-  return ((size || 14) + getStep(defaultFontSize)) * scale;
+  return ((size || 14) + step) * scale;
 };

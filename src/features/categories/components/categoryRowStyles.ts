@@ -1,6 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { LayoutConstants } from '@/ui/layout/constants';
+
 export const PICTURES = 36;
+const GAP = 10;
+const PERFORMANCE = 86;
+/** Inside the widest margins in which the rows stand. */
+export const NAME_WIDTH = LayoutConstants.WIDTH - 2 * 20 - PICTURES - PERFORMANCE - 2 * GAP;
 
 /** Shared by the row of a category and its placeholder. */
 export const categoryRowStyles = StyleSheet.create({
@@ -8,11 +14,11 @@ export const categoryRowStyles = StyleSheet.create({
     minHeight: 70,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: GAP,
     paddingVertical: 12,
     borderBottomWidth: 1,
   },
   identity: { flex: 1, gap: 6 },
-  performance: { width: 86, gap: 10 },
+  performance: { width: PERFORMANCE, gap: 10 },
   bar: { width: 76, height: 3, borderRadius: 2, overflow: 'hidden' },
 });

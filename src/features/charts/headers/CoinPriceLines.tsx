@@ -4,7 +4,9 @@ import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
+import { LayoutConstants } from '@/ui/layout/constants';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 
 import type { getCoinFigures } from './coinFigures';
@@ -21,6 +23,10 @@ type Props = {
   /** The prices are live: a change flashes. */
   isLive: boolean;
 };
+
+/** What the logo, the buttons, the change and the gaps between them leave. */
+const PRICE_WIDTH = LayoutConstants.WIDTH - 230;
+const TOMAN_SIGN = 20;
 
 const ChangeChip = ({ percent }: { percent: number }) => {
   const { color } = useTheme();
@@ -41,6 +47,7 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
   const isPersian = language === 'fa';
   const { usd, toman, percent, dollar } = figures;
   const price = isTomanFirst ? toman : usd;
+  const priceText = isTomanFirst ? formatTomanPrice(price, language) : defaultFormatters.format(price, 'usd');
   const soft = { color: color.COLOR_TEXT_300 };
 
   const renderSecondLine = () => {
@@ -81,12 +88,12 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
         {price ? (
           <AnimatedPriceText
             value={price}
-            formattedValue={isTomanFirst ? formatTomanPrice(price, language) : defaultFormatters.format(price, 'usd')}
+            formattedValue={priceText}
             toman={isTomanFirst}
             identityKey={String(isLive)}
             transition={isLive}
             weight="700"
-            size={22}
+            size={fitSize(priceText, PRICE_WIDTH - (isTomanFirst ? TOMAN_SIGN : 0), [22, 20, 18, 16, 14])}
             initColor={color.COLOR_TEXT_500}
           />
         ) : (

@@ -7,6 +7,7 @@ import type { MarketKind } from '@/data/coins/marketKind';
 import { readNumber } from '@/data/requests/readers';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import { isStableCoin } from '../coinList';
 import {
@@ -18,7 +19,7 @@ import {
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
 import { MarketChange } from './MarketChange';
-import { getMarketGrid, getNameSize, marketColumns, NAME_SIZE } from './marketColumns';
+import { fitName, getMarketGrid, marketColumns } from './marketColumns';
 import { MarketPrices } from './MarketPrices';
 import { writeChange, writeToman, writeUsd } from './rowTexts';
 
@@ -52,8 +53,9 @@ export const CoinItemMarketContent = ({
 }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
+  const fontStep = useFontStep();
   const name = getHomeMarketAssetName(coin, kind, language);
-  const nameSize = getNameSize(name, kind);
+  const nameFit = fitName(name, kind, fontStep);
   const isCrypto = kind === 'crypto';
   const isPersianName = !isCrypto && language === 'fa';
   const marketCap = readNumber(coin.market_cap);
@@ -89,14 +91,10 @@ export const CoinItemMarketContent = ({
         <CoinLogo size={32} logo={coin.logo} coinColor={coin.color} />
         <View style={marketColumns.names}>
           <Text
-            size={nameSize}
+            size={nameFit.size}
             weight="500"
-            numberOfLines={isCrypto ? 1 : 2}
-            style={[
-              nameSize < NAME_SIZE ? marketColumns.longName : marketColumns.first,
-              isPersianName && styles.persian,
-              { color: color.COLOR_TEXT_500 },
-            ]}
+            numberOfLines={nameFit.lines}
+            style={[nameFit.style, isPersianName && styles.persian, { color: color.COLOR_TEXT_500 }]}
           >
             {name}
           </Text>
@@ -110,11 +108,18 @@ export const CoinItemMarketContent = ({
         toman={toman}
         identityKey={`${kind}-${coin.id}`}
         isUsdFirst={isUsdFirst}
+        width={columns.priceWidth}
+        fontStep={fontStep}
         style={columns.price}
       />
-      <MarketChange change={change} style={columns.change} />
+      <MarketChange change={change} width={columns.changeWidth} fontStep={fontStep} style={columns.change} />
       {extraPeriod ? (
-        <MarketChange change={getHomeMarketChange(coin, kind, extraPeriod)} style={columns.change} />
+        <MarketChange
+          change={getHomeMarketChange(coin, kind, extraPeriod)}
+          width={columns.changeWidth}
+          fontStep={fontStep}
+          style={columns.change}
+        />
       ) : (
         <View style={columns.buy}>
           {!hideBuyBtn && (

@@ -1,13 +1,17 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 
 import { writeChange } from './rowTexts';
 
+type Props = { change?: number; width: number; fontStep: number; style?: StyleProp<TextStyle> };
+
 /** A change column of the market table. */
-export const MarketChange = ({ change, style }: { change?: number; style?: StyleProp<TextStyle> }) => {
+export const MarketChange = ({ change, width, fontStep, style }: Props) => {
   const { color } = useTheme();
+  const text = writeChange(change);
 
   const getColor = () => {
     if (!change) return color.COLOR_TEXT_200;
@@ -15,8 +19,13 @@ export const MarketChange = ({ change, style }: { change?: number; style?: Style
   };
 
   return (
-    <Text size={12} numberOfLines={1} style={[style, styles.change, { color: getColor() }]}>
-      {writeChange(change)}
+    <Text
+      // a short figure is drawn as large as the usual ones above and below it
+      size={fitSize(text.padStart(6), width, [12, 11, 10, 9], fontStep)}
+      numberOfLines={1}
+      style={[style, styles.change, { color: getColor() }]}
+    >
+      {text}
     </Text>
   );
 };

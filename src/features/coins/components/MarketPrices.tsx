@@ -3,10 +3,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 
 import { marketColumns as columns } from './marketColumns';
 import { MISSING, writeToman, writeUsd } from './rowTexts';
+
+/** With its gap. */
+const TOMAN_SIGN = 16;
 
 type Props = {
   usd?: number;
@@ -15,17 +19,21 @@ type Props = {
   identityKey: string;
   /** Else the Toman price stands first. */
   isUsdFirst: boolean;
+  width: number;
+  fontStep: number;
   style: StyleProp<ViewStyle>;
 };
 
 /** The price column of the market table: the price in which the asset is traded over the other one. */
-export const MarketPrices = ({ usd, toman, identityKey, isUsdFirst, style }: Props) => {
+export const MarketPrices = ({ usd, toman, identityKey, isUsdFirst, width, fontStep, style }: Props) => {
   const { color } = useTheme();
   const isPersian = useTranlator().language === 'fa';
   const usdText = writeUsd(usd);
   const tomanText = writeToman(toman);
   const main = isUsdFirst ? usd : toman;
   const isTomanSecond = isUsdFirst && toman !== undefined;
+  const [mainText, secondText] = isUsdFirst ? [usdText, tomanText] : [tomanText, usdText];
+  const besideSign = width - TOMAN_SIGN;
 
   return (
     <View style={style}>
@@ -37,10 +45,10 @@ export const MarketPrices = ({ usd, toman, identityKey, isUsdFirst, style }: Pro
         <AnimatedPriceText
           identityKey={identityKey}
           value={main}
-          formattedValue={isUsdFirst ? usdText : tomanText}
+          formattedValue={mainText}
           toman={!isUsdFirst}
           farsiNum={!isUsdFirst && isPersian}
-          size={14}
+          size={fitSize(mainText, isUsdFirst ? width : besideSign, [14, 13, 12, 11])}
           weight="500"
           initColor={color.COLOR_TEXT_500}
           adjustsFontSizeToFit
@@ -48,14 +56,14 @@ export const MarketPrices = ({ usd, toman, identityKey, isUsdFirst, style }: Pro
         />
       )}
       <Text
-        size={11}
+        size={fitSize(secondText, isTomanSecond ? besideSign : width, [11, 10, 9], fontStep)}
         numberOfLines={1}
         adjustsFontSizeToFit
         toman={isTomanSecond}
         farsiNum={isTomanSecond && isPersian}
         style={[columns.second, styles.figures, { color: color.COLOR_TEXT_200 }]}
       >
-        {isUsdFirst ? tomanText : usdText}
+        {secondText}
       </Text>
     </View>
   );

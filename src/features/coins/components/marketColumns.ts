@@ -2,10 +2,12 @@ import { StyleSheet } from 'react-native';
 
 import type { MarketKind } from '@/data/coins/marketKind';
 import { LayoutConstants } from '@/ui/layout/constants';
+import { fitSize } from '@/ui/text/fitSize';
 
 const INSET = 14;
 const LOGO = 32;
 const GAP = 6;
+const PRICE_INSET = 4;
 
 /** What all markets share of the table: title row, rows and their placeholders. Left to right in both languages. */
 export const marketColumns = StyleSheet.create({
@@ -22,8 +24,10 @@ export const marketColumns = StyleSheet.create({
   // fixed line heights, or the scripts and digits of the two columns would stand at different heights
   first: { lineHeight: 22 },
   second: { lineHeight: 18 },
-  // may take two lines
+  // two lines
   longName: { lineHeight: 16 },
+  // three
+  longestName: { lineHeight: 14 },
   buyCircle: {
     width: LayoutConstants.COIN_ITEM_HEIGHT / 2,
     height: LayoutConstants.COIN_ITEM_HEIGHT / 2,
@@ -37,14 +41,15 @@ export const marketColumns = StyleSheet.create({
 type Shares = { identity: number; price: number; change: number; buy: number };
 
 const createGrid = ({ identity, price, change, buy }: Shares, rankWidth: number) => {
-  const whole = identity + price + change + buy;
-  const identityWidth = ((LayoutConstants.WIDTH - 2 * INSET) * identity) / whole;
+  const unit = (LayoutConstants.WIDTH - 2 * INSET) / (identity + price + change + buy);
   return {
-    nameWidth: identityWidth - rankWidth - LOGO - 2 * GAP,
+    nameWidth: identity * unit - rankWidth - LOGO - 2 * GAP,
+    priceWidth: price * unit - 2 * PRICE_INSET,
+    changeWidth: change * unit - GAP,
     ...StyleSheet.create({
       identity: { flex: identity, flexDirection: 'row', alignItems: 'center', gap: GAP },
       rank: { width: rankWidth },
-      price: { flex: price, paddingHorizontal: 4 },
+      price: { flex: price, paddingHorizontal: PRICE_INSET },
       change: { flex: change, alignItems: 'center' },
       buy: { flex: buy, alignItems: 'flex-end' },
     }),
@@ -61,10 +66,16 @@ const grids = {
 
 export const getMarketGrid = (kind: MarketKind = 'crypto') => grids[kind];
 
-export const NAME_SIZE = 14;
-/** Of its size; most names take less. */
-const LETTER_WIDTH = 0.54;
+/** What whole words leave free at the ends of lines. */
+const FILLED = 0.85;
 
-/** A name that would be cut is drawn smaller. */
-export const getNameSize = (name: string, kind: MarketKind) =>
-  name.length * LETTER_WIDTH * NAME_SIZE > grids[kind].nameWidth ? 12 : NAME_SIZE;
+/** A name that would be cut is drawn smaller, and on more lines. */
+export const fitName = (name: string, kind: MarketKind, step: number) => {
+  const { nameWidth } = grids[kind];
+  const size = fitSize(name, nameWidth, [14, 12], step);
+  if (kind === 'crypto') return { size, lines: 1, style: marketColumns.first };
+  if (size === 14) return { size, lines: 2, style: marketColumns.first };
+  return fitSize(name, 2 * FILLED * nameWidth, [12, 11], step) === 12
+    ? { size, lines: 2, style: marketColumns.longName }
+    : { size: 11, lines: 3, style: marketColumns.longestName };
+};
