@@ -84,7 +84,7 @@ const readPlace =
       ? undefined
       : {
           id,
-          name: readText(document.display_name) || readText(document.name),
+          name: readText(document.name) || readText(document.display_name),
           fa_name: readText(document.fa_name),
           logo: findPictureAddress(logo) ?? '',
           assets: readNumber(document.asset_count) || undefined,

@@ -56,8 +56,14 @@ export const ContentHeader = ({ navigation, title, right_title: atRight, ...prop
 };
 
 const styles = StyleSheet.create({
-  side: { width: 3 * LayoutConstants.HeaderHeight, height: LayoutConstants.HeaderHeight },
+  // the sides give way to a long title
+  side: {
+    width: 3 * LayoutConstants.HeaderHeight,
+    minWidth: LayoutConstants.HeaderHeight,
+    flexShrink: 1000,
+    height: LayoutConstants.HeaderHeight,
+  },
   share: { alignItems: 'flex-end', paddingHorizontal: 10 },
-  title: { flex: 1, textAlign: 'center' },
+  title: { flexGrow: 1, flexShrink: 1, textAlign: 'center' },
   titleAtRight: { textAlign: 'right', marginRight: 20 },
 });

@@ -23,7 +23,7 @@ export const CoinsImagesHorizontal = ({ images = [], size }: Props) => {
           style={{
             width: size,
             height: size,
-            marginRight: -7,
+            marginRight: i < shown.length - 1 ? -7 : 0,
             zIndex: shown.length - i,
             borderRadius: 15,
             borderWidth: 1,

@@ -29,7 +29,7 @@ export const SheetActions = ({ leaveTitle, onLeave, action }: Props) => {
           backgroundColor={action.destructive ? color.COLOR_RED_PRIMARY : color.COLOR_PRIMARY}
           onPress={action.onPress}
           fetching={action.fetching}
-          style={styles.button}
+          style={[styles.button, action.title.length > 16 && styles.long]}
         />
       )}
     </View>
@@ -39,4 +39,6 @@ export const SheetActions = ({ leaveTitle, onLeave, action }: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, marginTop: 16 },
   button: { flex: 1 },
+  // keeps the title on one line
+  long: { flex: 1.6 },
 });

@@ -9,6 +9,7 @@ import { AppSwitch } from '@/ui/controls/AppSwitch';
 import { Icons } from '@/ui/icons/Icons';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Text } from '@/ui/text/Text';
+import { useFontSize } from '@/ui/text/useFontSize';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { isPercentMetric, type PriceAlarm } from '../models';
@@ -29,6 +30,10 @@ const formats = {
   price_change_percent_24h: defaultFormatters.percent,
 };
 
+const LOGO = 32;
+/** Room for a symbol of five letters, also when texts are large. */
+const getCoinWidth = (fontSize: number) => LOGO + 4 + 4 * fontSize;
+
 type Props = { item: PriceAlarm; onPress: (alarm: PriceAlarm) => void };
 
 /** An alarm with its target, and the switch that turns it off and on. */
@@ -37,6 +42,7 @@ export const AlarmItem = ({ item, onPress }: Props) => {
   const { value, language } = useTranlator();
   const direction = useDirection();
   const handleError = useErrorHandler();
+  const fontSize = useFontSize(14);
   const toggle = useToggleAlarmStatusMutation(item);
   const { coin, metric } = item;
   const label = value[labels[metric]].trim();
@@ -54,7 +60,7 @@ export const AlarmItem = ({ item, onPress }: Props) => {
       onPress={() => onPress(item)}
       style={({ pressed }) => [rowStyles.row, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
     >
-      <View style={rowStyles.coin}>
+      <View style={[rowStyles.coin, { width: getCoinWidth(fontSize) }]}>
         <RemoteImage source={coin?.logo} placeholder={<View />} style={styles.logo} />
         <Text weight="500" numberOfLines={1} style={[styles.symbol, { color: color.COLOR_TEXT_500 }]}>
           {coin?.symbol}
@@ -98,7 +104,7 @@ export const AlarmItem = ({ item, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  logo: { width: 32, height: 32, borderRadius: 16 },
+  logo: { width: LOGO, height: LOGO, borderRadius: LOGO / 2 },
   symbol: { flexShrink: 1 },
   line: { maxWidth: '100%', alignItems: 'center', gap: 4 },
   target: { flexShrink: 1 },

@@ -61,7 +61,8 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
           numberOfLines={1}
           style={[columns.rank, { color: color.COLOR_TEXT_200 }]}
         >
-          {coin.rank}
+          {/* gold and currencies have none */}
+          {coin.rank || ''}
         </Text>
         <CoinIdentity coin={coin} />
         {!isDeprecated && (

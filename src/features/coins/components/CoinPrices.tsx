@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters as formatters } from '@/core/numbers/formatters';
+import { useFontSizeSetting } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { Text } from '@/ui/text/Text';
@@ -14,10 +15,14 @@ import { classicColumns as columns } from './classicColumns';
 export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
   const { color } = useTheme();
   const { language } = useTranlator();
+  const { defaultFontSize } = useFontSizeSetting();
   const usd = Number(coin.usd ?? 0);
   const toman = Number(coin.toman ?? 0);
   const price = { identityKey: coin.id, size: 14, weight: '500', initColor: color.COLOR_TEXT_500 } as const;
-  const second = { size: 12, weight: '400', numberOfLines: 1 } as const;
+  const tomanText = toman === 0 ? '' : formatters.toman.toPlainString(toman);
+  // a price of thousands of millions would be cut when texts are large
+  const isTight = defaultFontSize === 'large' && tomanText.length > 12;
+  const second = { size: isTight ? 11 : 12, weight: '400', numberOfLines: 1 } as const;
 
   if (isTomanFirst(coin, language)) {
     return (
@@ -49,7 +54,7 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
       />
       {language === 'fa' && (
         <Text {...second} toman style={[columns.second, { color: color.COLOR_TEXT_200 }]}>
-          {toman === 0 ? '' : formatters.toman.toPlainString(toman)}
+          {tomanText}
         </Text>
       )}
     </View>

@@ -35,7 +35,7 @@ export const HomeExchangeCardSkeleton = () => {
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 14, paddingHorizontal: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   identity: { flex: 1, gap: 8, paddingVertical: 14 },
   meta: { gap: 6 },
   figure: { alignItems: 'center', gap: 6 },

@@ -81,11 +81,11 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 14, paddingHorizontal: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 36, height: 36, borderRadius: 18 },
   identity: { flex: 1, gap: 4, paddingVertical: 12 },
   // with large text the badges take a second line
-  meta: { flexWrap: 'wrap', gap: 4 },
+  meta: { flexWrap: 'wrap', rowGap: 4, columnGap: 3 },
   badge: { borderWidth: 1, borderRadius: 6, paddingHorizontal: 4, paddingVertical: 1 },
   figure: { alignItems: 'center', gap: 4 },
   bottom: { minHeight: 38, borderTopWidth: 1 },

@@ -6,6 +6,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { checkJwtIsExist } from '@/core/utils/account';
+import { keepLastWords } from '@/core/utils/text';
 import { Loading } from '@/ui/loading/Loading';
 import { Empty } from '@/ui/states/Empty';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
@@ -107,7 +108,7 @@ export const EarnCoinsScreen = () => {
           {value.my_coins}
         </Text>
         <Text size={12} style={[styles.description, direction.text, { color: color.COLOR_TEXT_300 }]}>
-          {value.earn_coins_description}
+          {keepLastWords(value.earn_coins_description)}
         </Text>
         <View style={[styles.streaks, direction.row]}>
           <Streak title={value.current_record} days={account.current_streak} />

@@ -1,13 +1,16 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { Icons } from '@/ui/icons/Icons';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import { useDelayedSearch } from '@/ui/inputs/useDelayedSearch';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
 import { LongList } from '@/ui/layout/LongList';
 import type { Navigation } from '@/ui/navigation/routes';
+import { Empty } from '@/ui/states/Empty';
 import { usePagedList } from '@/ui/states/usePagedList';
 
 import { FilterWatchlistSheet } from '../components/FilterWatchlistSheet';
@@ -36,6 +39,11 @@ export const PublicWatchList = () => {
     placeholder: <WatchListItemSkeleton />,
     placeholderHeight: LayoutConstants.BookmarkItem,
     errorText: value.watchlist_load_error,
+    whenEmpty: (
+      <View style={styles.empty}>
+        <Empty emptyImage={<Icons.EmptyList width={140} height={140} />} />
+      </View>
+    ),
     isActive: isFocused,
   });
 
@@ -66,7 +74,7 @@ export const PublicWatchList = () => {
         )}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        contentContainerStyle={{ paddingInline: 20 }}
+        contentContainerStyle={styles.rows}
       />
       <FilterWatchlistSheet
         isVisible={isSorting}
@@ -77,3 +85,5 @@ export const PublicWatchList = () => {
     </Container>
   );
 };
+
+const styles = StyleSheet.create({ rows: { paddingInline: 20 }, empty: { paddingTop: 40 } });
