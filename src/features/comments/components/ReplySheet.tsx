@@ -20,7 +20,7 @@ export const ReplySheet = ({ comment, onClose }: Props) => {
       isVisible={comment !== undefined}
       title={value.replys_comment}
       customDescription={
-        <SheetText>{`${value.desc_comment_section_1}\n${value.desc_comment_section_2} ${value.hub}`}</SheetText>
+        <SheetText>{`${value.desc_comment_section_1}\n${value.desc_comment_section_2.trim()} ${value.hub}`}</SheetText>
       }
       stateBtns="equal"
       cancelTitle={value.close}

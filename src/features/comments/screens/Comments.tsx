@@ -104,4 +104,4 @@ export const Comments = () => {
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1 }, composer: { paddingHorizontal: 12, borderTopWidth: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, composer: { borderTopWidth: 1 } });

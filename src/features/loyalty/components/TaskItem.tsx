@@ -4,7 +4,6 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
-import { keepLastWords } from '@/core/utils/text';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
@@ -58,10 +57,10 @@ export const TaskItem = ({ task, longestStreak, isSelected, onToggle }: Props) =
         </View>
         <View style={[styles.texts, progress < 1 && (isPersian ? styles.besideLeftLock : styles.besideRightLock)]}>
           <Text weight="500" farsiNum={isPersian} style={[direction.align, { color: ink ?? color.COLOR_TEXT_400 }]}>
-            {keepLastWords(task.title)}
+            {task.title}
           </Text>
           <Text size={12} farsiNum={isPersian} style={[direction.align, { color: ink ?? color.COLOR_TEXT_300 }]}>
-            {keepLastWords(task.description)}
+            {task.description}
           </Text>
         </View>
         {progress < 1 && (

@@ -7,6 +7,7 @@ import { readTime } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { type Language, useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { keepLastWords } from '@/core/utils/text';
 import { calculatePercentChange } from '@/data/coins/ranges';
 import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
@@ -30,7 +31,7 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
   return (
     <View style={[styles.row, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
       <Text size={12} numberOfLines={2} style={[styles.title, { color: color.COLOR_TEXT_200, ...direction.align }]}>
-        {title}
+        {keepLastWords(title)}
       </Text>
       <View style={[styles.now, place]}>
         <Text size={12} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>

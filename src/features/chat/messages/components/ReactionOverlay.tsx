@@ -44,7 +44,7 @@ export const ReactionOverlay = ({ touch, onChoose, onClose }: Props) => {
           horizontal
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.reactions}
-          style={{ backgroundColor: color.COLOR_SURFACE_200 }}
+          style={[styles.strip, { backgroundColor: color.COLOR_SURFACE_200 }]}
         >
           {reactions.map(({ emoji }) => (
             <Pressable
@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
   },
   arrowDown: { bottom: -7, borderRightWidth: 1, borderBottomWidth: 1 },
   arrowUp: { top: -7, borderLeftWidth: 1, borderTopWidth: 1 },
+  // covers the arrow's inner half, not the round ends
+  strip: { borderRadius: 22 },
   reactions: { flexGrow: 1, flexDirection: 'row-reverse', justifyContent: 'center' },
   reaction: { width: 46, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
