@@ -2,27 +2,33 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters as formatters } from '@/core/numbers/formatters';
-import { useFontSizeSetting } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import { isTomanFirst } from '../coinList';
 import type { ListCoin } from '../models';
-import { classicColumns as columns } from './classicColumns';
+import { classicColumns as columns, priceWidth } from './classicColumns';
+
+/** With its gap. */
+const TOMAN_SIGN = 16;
 
 /** The price column of the plain coin row. */
 export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
   const { color } = useTheme();
   const { language } = useTranlator();
-  const { defaultFontSize } = useFontSizeSetting();
+  const fontStep = useFontStep();
   const usd = Number(coin.usd ?? 0);
   const toman = Number(coin.toman ?? 0);
   const price = { identityKey: coin.id, size: 14, weight: '500', initColor: color.COLOR_TEXT_500 } as const;
   const tomanText = toman === 0 ? '' : formatters.toman.toPlainString(toman);
-  // a price of thousands of millions would be cut when texts are large
-  const isTight = defaultFontSize === 'large' && tomanText.length > 12;
-  const second = { size: isTight ? 11 : 12, weight: '400', numberOfLines: 1 } as const;
+  const second = {
+    size: fitSize(tomanText, priceWidth - TOMAN_SIGN, [12, 11], fontStep),
+    weight: '400',
+    numberOfLines: 1,
+  } as const;
 
   if (isTomanFirst(coin, language)) {
     return (

@@ -2,13 +2,23 @@ import { StyleSheet } from 'react-native';
 
 import { LayoutConstants } from '@/ui/layout/constants';
 
+const INSET = 20;
+const RANK = 24;
+const LOGO = LayoutConstants.COIN_ITEM_HEIGHT / 2;
+const [LOGO_GAP, PRICE_GAP] = [7, 6];
+
+const unit = (LayoutConstants.WIDTH - 2 * INSET - RANK) / 7.5;
+
+/** What a name and a price may take. */
+export const [nameWidth, priceWidth] = [3 * unit - LOGO - LOGO_GAP - PRICE_GAP, 2.5 * unit];
+
 /** The columns of the plain coin row and of its placeholder. Left to right in both languages. */
 export const classicColumns = StyleSheet.create({
-  row: { width: '100%', height: LayoutConstants.COIN_ITEM_HEIGHT, paddingHorizontal: 20 },
+  row: { width: '100%', height: LayoutConstants.COIN_ITEM_HEIGHT, paddingHorizontal: INSET },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
   // four digits
-  rank: { flex: 0.2, minWidth: 24 },
-  identity: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: 7, paddingRight: 10 },
+  rank: { flex: 0.2, minWidth: RANK },
+  identity: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: LOGO_GAP, paddingRight: PRICE_GAP },
   price: { flex: 2.5 },
   first: { lineHeight: 22 },
   second: { lineHeight: 18 },
