@@ -1,10 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTheme } from '@/core/theme/theme';
-
 import { ConfirmationFrame } from './ConfirmationFrame';
-import { SheetButton } from './SheetButton';
+import { SheetActions } from './SheetActions';
 import type { SheetHandle } from './SheetModal';
 import { SheetText } from './SheetText';
 
@@ -36,36 +34,21 @@ export const DeleteModeSheet = ({
   onConfirm,
   fetching,
 }: Props) => {
-  const { color } = useTheme();
   const sheet = useRef<SheetHandle>(null);
   return (
     <ConfirmationFrame ref={sheet} isVisible={isVisible} title={title} onCancel={onCancel}>
       {description ? <SheetText>{description}</SheetText> : null}
       {renderIcon ? <View style={styles.picture}>{renderIcon}</View> : null}
       {customDescription}
-      <View style={styles.buttons}>
-        <SheetButton
-          title={cancelTitle}
-          color={color.COLOR_TEXT_300}
-          backgroundColor={color.COLOR_SURFACE_200}
-          onPress={() => sheet.current?.dismiss()}
-          style={styles.button}
-        />
-        <SheetButton
-          title={confirmTitle}
-          color={color.COLOR_TEXT_ON}
-          backgroundColor={color.COLOR_RED_PRIMARY}
-          onPress={onConfirm}
-          fetching={fetching}
-          style={styles.button}
-        />
-      </View>
+      <SheetActions
+        leaveTitle={cancelTitle}
+        onLeave={() => sheet.current?.dismiss()}
+        action={{ title: confirmTitle, onPress: onConfirm, fetching, destructive: true }}
+      />
     </ConfirmationFrame>
   );
 };
 
 const styles = StyleSheet.create({
   picture: { width: 200, height: 200, alignItems: 'center', justifyContent: 'center' },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 10, marginTop: 15 },
-  button: { flex: 1 },
 });

@@ -4,10 +4,10 @@ import { useTheme } from '@/core/theme/theme';
 import { SheetButton } from '@/ui/sheets/SheetButton';
 
 type Props = {
-  leaveTitle: string;
+  leaveTitle?: string;
   onLeave: () => void;
   /** Without it there is only the way out. */
-  action?: { title: string; onPress: () => unknown; fetching?: boolean; destructive?: boolean };
+  action?: { title?: string; onPress?: () => unknown; fetching?: boolean; destructive?: boolean };
 };
 
 /** The way out of a sheet and, to its right in both languages, what the sheet is there for. */
@@ -29,7 +29,7 @@ export const SheetActions = ({ leaveTitle, onLeave, action }: Props) => {
           backgroundColor={action.destructive ? color.COLOR_RED_PRIMARY : color.COLOR_PRIMARY}
           onPress={action.onPress}
           fetching={action.fetching}
-          style={[styles.button, action.title.length > 16 && styles.long]}
+          style={[styles.button, action.title !== undefined && action.title.length > 16 && styles.long]}
         />
       )}
     </View>
@@ -37,7 +37,7 @@ export const SheetActions = ({ leaveTitle, onLeave, action }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10, marginTop: 16 },
+  row: { alignSelf: 'stretch', flexDirection: 'row', gap: 10, marginTop: 16 },
   button: { flex: 1 },
   // keeps the title on one line
   long: { flex: 1.6 },

@@ -47,7 +47,7 @@ export const WatchListItem = ({
       <Text size={12} weight="bold" farsiNum={isPersian} style={{ color: color.COLOR_TEXT_200 }}>
         {`${item.items_count} ${assetWords[language]}`}
       </Text>
-      <CoinsImagesHorizontal images={item.images} size={25} />
+      {item.images.length > 0 && <CoinsImagesHorizontal images={item.images} size={25} />}
     </View>
   );
 

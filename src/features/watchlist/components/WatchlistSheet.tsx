@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
-import { SheetButton } from '@/ui/sheets/SheetButton';
+import { SheetActions } from '@/ui/sheets/SheetActions';
 import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
 import { SheetText } from '@/ui/sheets/SheetText';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
@@ -56,23 +56,11 @@ export const WatchlistSheet = ({
         <View style={[styles.divider, { backgroundColor: color.PRIMARY_BORDER_COLOR }]} />
         <SheetText>{description}</SheetText>
         <Icons.WatchlistAdded width={160} height={160} />
-        <View style={styles.buttons}>
-          <SheetButton
-            title={cancelTitle}
-            color={color.COLOR_TEXT_300}
-            backgroundColor={color.COLOR_SURFACE_200}
-            onPress={() => sheet.current?.dismiss()}
-            style={styles.button}
-          />
-          <SheetButton
-            title={confirmTitle}
-            color={bookmarked ? color.COLOR_TEXT_ON : color.COLOR_ON_PRIMARY}
-            backgroundColor={bookmarked ? color.COLOR_RED_PRIMARY : color.COLOR_PRIMARY}
-            onPress={onConfirm}
-            fetching={pending}
-            style={styles.button}
-          />
-        </View>
+        <SheetActions
+          leaveTitle={cancelTitle}
+          onLeave={() => sheet.current?.dismiss()}
+          action={{ title: confirmTitle, onPress: onConfirm, fetching: pending, destructive: bookmarked }}
+        />
       </BottomSheetView>
     </SheetModal>
   );
@@ -83,6 +71,4 @@ const styles = StyleSheet.create({
   header: { alignSelf: 'stretch', height: 30, alignItems: 'center', gap: 8 },
   icon: { width: 30, height: 30, borderRadius: 15, overflow: 'hidden' },
   divider: { alignSelf: 'stretch', height: 1 },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 8 },
-  button: { flex: 1 },
 });
