@@ -3,7 +3,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { Icons } from '@/ui/icons/Icons';
+import { LayoutConstants } from '@/ui/layout/constants';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import { Empty } from './Empty';
@@ -95,11 +95,7 @@ export const usePagedList = ({
     if (!isError && whenEmpty) return whenEmpty;
     return (
       <View style={styles.empty}>
-        <Empty
-          emptyImage={<Icons.EmptyList width={140} height={140} />}
-          description={isError ? errorText : emptyText}
-          tryAgain={retry}
-        />
+        <Empty showIcon description={isError ? errorText : emptyText} tryAgain={retry} />
       </View>
     );
   };
@@ -119,4 +115,7 @@ export const usePagedList = ({
   };
 };
 
-const styles = StyleSheet.create({ empty: { paddingTop: 40 } });
+const styles = StyleSheet.create({
+  // as wide as the screen, whatever the list's own inset
+  empty: { width: LayoutConstants.WIDTH, alignSelf: 'center', paddingTop: 40 },
+});

@@ -7,7 +7,6 @@ import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { checkJwtIsExist } from '@/core/utils/account';
-import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LongList, type LongListRef } from '@/ui/layout/LongList';
 import type { Navigation } from '@/ui/navigation/routes';
@@ -79,11 +78,7 @@ const Chat = ({ entity, type }: Props) => {
     errorText: value.chat_error_title,
     whenEmpty: (
       <View style={styles.empty}>
-        <Empty
-          emptyImage={<Icons.EmptyList width={140} height={140} />}
-          title={value.chat_empty_title}
-          description={value.chat_empty_description}
-        />
+        <Empty showIcon title={value.chat_empty_title} description={value.chat_empty_description} />
       </View>
     ),
   });

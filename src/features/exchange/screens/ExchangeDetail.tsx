@@ -6,7 +6,6 @@ import { useTranlator } from '@/core/language/language';
 import { ChatScreen } from '@/features/chat';
 import { NewsList } from '@/features/news';
 import { Header } from '@/ui/headers/Header';
-import { Icons } from '@/ui/icons/Icons';
 import { Container } from '@/ui/layout/Container';
 import { Loading } from '@/ui/loading/Loading';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
@@ -55,11 +54,7 @@ const Exchange = ({ idOrSlug }: Routes['ExchangeDetail']) => {
         title={getLocalizedLabel(exchange, language) || (isFailed || exchange.id ? value.details : '')}
       />
       {isFailed ? (
-        <Empty
-          emptyImage={<Icons.EmptyList width={140} height={140} />}
-          description={value.exchange_detail_error}
-          tryAgain={() => void refetch()}
-        />
+        <Empty showIcon description={value.exchange_detail_error} tryAgain={() => void refetch()} />
       ) : (
         <TopTabs
           pages={language === 'fa' ? [...talk, pairs, details] : [pairs, details]}

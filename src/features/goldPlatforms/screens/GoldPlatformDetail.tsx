@@ -3,7 +3,6 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useTranlator } from '@/core/language/language';
 import { ChatScreen } from '@/features/chat';
 import { Header } from '@/ui/headers/Header';
-import { Icons } from '@/ui/icons/Icons';
 import { Container } from '@/ui/layout/Container';
 import { Loading } from '@/ui/loading/Loading';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
@@ -42,11 +41,7 @@ const GoldPlatform = ({ idOrSlug }: Routes['GoldPlatformDetail']) => {
         title={(platform && getGoldPlatformName(platform, language)) || (isFailed || isLoaded ? value.details : '')}
       />
       {isFailed ? (
-        <Empty
-          emptyImage={<Icons.EmptyList width={140} height={140} />}
-          description={value.gold_platform_detail_error}
-          tryAgain={() => void refetch()}
-        />
+        <Empty showIcon description={value.gold_platform_detail_error} tryAgain={() => void refetch()} />
       ) : (
         <TopTabs pages={language === 'fa' ? [chat, details] : [details]} initialPage="GoldPlatformDetailScreen" />
       )}

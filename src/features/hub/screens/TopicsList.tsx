@@ -33,7 +33,7 @@ export const TopicsList = () => {
   return (
     <Container>
       <Header navigation={navigation} title={type && value[titles[type]]} />
-      {type ? <TopicPages query={query} /> : <Empty />}
+      {type ? <TopicPages query={query} /> : <Empty showIcon />}
       <NewTopicBar />
     </Container>
   );

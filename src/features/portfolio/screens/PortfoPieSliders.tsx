@@ -55,7 +55,7 @@ export const PortfoPieSliders = () => {
           </View>
         </ScrollView>
       ) : (
-        <Empty />
+        <Empty showIcon />
       )}
     </Container>
   );

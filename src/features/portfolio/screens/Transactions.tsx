@@ -113,7 +113,15 @@ export const Transactions = () => {
           </View>
         }
         ListEmptyComponent={
-          transactions.isLoading ? <Loading /> : <Empty tryAgain={() => void transactions.refetch()} />
+          transactions.isLoading ? (
+            <Loading />
+          ) : (
+            <Empty
+              showIcon
+              description={transactions.isError ? value.server_error : undefined}
+              tryAgain={() => void transactions.refetch()}
+            />
+          )
         }
         ListFooterComponent={
           transactions.isError && rows.length ? (

@@ -37,7 +37,7 @@ export const BestPriceBuyCoins = () => {
             onLoadEnd={() => setLoadedAddress(address)}
           />
         ) : (
-          !isLoading && <Empty tryAgain={() => void refetch()} />
+          !isLoading && <Empty showIcon description={value.server_error} tryAgain={() => void refetch()} />
         )}
         {isLoading && (
           <View style={[StyleSheet.absoluteFill, { backgroundColor }]}>

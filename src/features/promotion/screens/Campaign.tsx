@@ -67,7 +67,11 @@ export const Campaign = () => {
 
   const renderPage = () => {
     if (campaign) return <CampaignContent campaign={campaign} />;
-    return isFetching ? <Loading /> : <Empty tryAgain={() => void refetch()} />;
+    return isFetching ? (
+      <Loading />
+    ) : (
+      <Empty showIcon description={value.server_error} tryAgain={() => void refetch()} />
+    );
   };
   return (
     <Container>

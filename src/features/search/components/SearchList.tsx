@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { CoinItemSkeleton } from '@/features/coins';
-import { Icons } from '@/ui/icons/Icons';
 import { LongList } from '@/ui/layout/LongList';
 import { useTabBarInset } from '@/ui/layout/useTabBarInset';
 import { Empty } from '@/ui/states/Empty';
@@ -44,7 +43,7 @@ export const SearchList = ({ spec, query }: Props) => {
   if (!results?.length) {
     return (
       <Empty
-        emptyImage={<Icons.EmptyList width={140} height={140} />}
+        showIcon
         description={isError ? value.server_error : undefined}
         tryAgain={isError ? () => void refetch() : undefined}
       />

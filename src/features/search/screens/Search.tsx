@@ -10,6 +10,7 @@ import { Container } from '@/ui/layout/Container';
 import { useTabBarInset } from '@/ui/layout/useTabBarInset';
 import { TopTabs } from '@/ui/navigation/TopTabs';
 import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
+import { Empty } from '@/ui/states/Empty';
 
 import type { CollectionName } from '../collections';
 import { CustomTab } from '../components/CustomTab';
@@ -37,15 +38,17 @@ export const Search = () => {
   const [shownCollection, setShownCollection] = useState<CollectionName>();
   const [recents, setRecents] = useState(readRecents);
   const collections = useSearchCollections();
-  const { refetch: refetchConfiguration } = useFilterQuery();
+  const configuration = useFilterQuery();
   const preview = useMultiSearchQuery(collections, search, !shownCollection);
+  const hasFailed = !preview.data && !preview.isFetching && !configuration.isFetching;
 
   useSurfaceStatusBar();
-  const visit = useEffectEvent(() => {
+  const ask = () => {
     // the servers may have changed the service's key, or what can be searched
-    void refetchConfiguration({ cancelRefetch: false });
+    void configuration.refetch({ cancelRefetch: false });
     if (preview.isError) void preview.refetch();
-  });
+  };
+  const visit = useEffectEvent(ask);
   useEffect(() => {
     if (isFocused) visit();
   }, [isFocused]);
@@ -94,19 +97,25 @@ export const Search = () => {
           contentContainerStyle={{ paddingTop: 4, paddingBottom: inset + 16 }}
         >
           {recents.length > 0 && <RecentCoins coins={recents} onClear={clear} />}
-          {collections.map((spec) => (
-            <SearchPreviewBlock
-              key={spec.collection}
-              collection={spec.collection}
-              title={getTitle(spec)}
-              results={preview.data}
-              onShowAll={() => setShownCollection(spec.collection)}
-            />
-          ))}
+          {hasFailed ? (
+            <View style={styles.failure}>
+              <Empty showIcon description={value.server_error} tryAgain={ask} />
+            </View>
+          ) : (
+            collections.map((spec) => (
+              <SearchPreviewBlock
+                key={spec.collection}
+                collection={spec.collection}
+                title={getTitle(spec)}
+                results={preview.data}
+                onShowAll={() => setShownCollection(spec.collection)}
+              />
+            ))
+          )}
         </ScrollView>
       )}
     </Container>
   );
 };
 
-const styles = StyleSheet.create({ all: { flex: 1 } });
+const styles = StyleSheet.create({ all: { flex: 1 }, failure: { paddingTop: 40 } });

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTranlator } from '@/core/language/language';
 import { useStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
@@ -18,8 +19,9 @@ export const StoryContent = () => {
   const navigation = useNavigation();
   const { id } = useRoute<RouteProp<Routes, 'StoryContent'>>().params;
   const { color } = useTheme();
+  const { value } = useTranlator();
   const { setStatusBar } = useStatusBar();
-  const { storyGroups, isFetching, refetch } = useStoriesQuery();
+  const { storyGroups, isFetching, isError, refetch } = useStoriesQuery();
   const [hasAskedAgain, setHasAskedAgain] = useState(false);
   const backgroundColor = color.SPLASH_BACKGROUND_COLOR;
 
@@ -45,7 +47,7 @@ export const StoryContent = () => {
     return (
       <Container>
         <HeaderBack navigation={navigation} />
-        <Empty tryAgain={() => void refetch()} />
+        <Empty showIcon description={isError ? value.server_error : undefined} tryAgain={() => void refetch()} />
       </Container>
     );
   }

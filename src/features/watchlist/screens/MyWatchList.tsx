@@ -82,7 +82,7 @@ export const MyWatchList = () => {
       );
     }
     if (isFetching) return <Loading size="small" />;
-    if (hasFailed) return <Empty tryAgain={() => void refresh()} description={value.watchlist_load_error} />;
+    if (hasFailed) return <Empty showIcon tryAgain={() => void refresh()} description={value.watchlist_load_error} />;
     return (
       <WatchListCover
         title={isKnown ? value.bookmark_first : value.bookmark_login}

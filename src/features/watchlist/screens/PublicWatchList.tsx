@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { Icons } from '@/ui/icons/Icons';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import { useDelayedSearch } from '@/ui/inputs/useDelayedSearch';
 import { LayoutConstants } from '@/ui/layout/constants';
@@ -41,7 +40,7 @@ export const PublicWatchList = () => {
     errorText: value.watchlist_load_error,
     whenEmpty: (
       <View style={styles.empty}>
-        <Empty emptyImage={<Icons.EmptyList width={140} height={140} />} />
+        <Empty showIcon />
       </View>
     ),
     isActive: isFocused,
