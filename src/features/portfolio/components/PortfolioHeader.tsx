@@ -22,7 +22,7 @@ export const PortfolioHeader = ({ pending, pressSetting }: Props) => {
   return (
     <HeaderBase>
       <View style={styles.slot}>{pending && <LogoLoader size={20} accessibilityLabel={value.loading_text} />}</View>
-      <Text accessibilityRole="header" size={16} style={[styles.title, { color: color.COLOR_TEXT_400 }]}>
+      <Text accessibilityRole="header" size={16} weight="bold" style={[styles.title, { color: color.COLOR_TEXT_400 }]}>
         {value.tab2}
       </Text>
       {pressSetting ? (

@@ -27,6 +27,7 @@ export const UserWatchListHeader = ({ pendingWatchlist, currentWatchlist: list }
       </View>
       <Text
         size={16}
+        weight="bold"
         accessibilityRole="header"
         numberOfLines={1}
         style={[styles.title, { color: color.COLOR_TEXT_400 }]}

@@ -37,6 +37,7 @@ export const WatchListHeader = ({ navigation, title, pressBack, pressSetting, pr
       {activeFilter && <View style={styles.narrow} />}
       <Text
         size={16}
+        weight="bold"
         accessibilityRole="header"
         numberOfLines={1}
         style={[styles.title, { color: color.COLOR_TEXT_400 }]}
