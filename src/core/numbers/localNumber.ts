@@ -1,20 +1,25 @@
 import type { Language } from '../language/language';
+import { groupDigits, writeDigits } from './digitText';
 
-const locales = { fa: 'fa-IR', en: 'en-US' };
-const formats = new Map<string, Intl.NumberFormat>();
+const marks = {
+  fa: { group: '٬', point: '٫', minus: '\u200E−' },
+  en: { group: ',', point: '.', minus: '-' },
+};
 
-/** A count or share as the language writes it: "1,234", "۱٬۲۳۴". */
+/** A count or share as the language writes it: "1,234", "۱٬۲۳۴". Rows of lists have no time for `Intl`. */
 export const formatLocalNumber = (
   value: number,
   language: Language,
   maximumFractionDigits = 0,
   minimumFractionDigits = 0,
 ) => {
-  const key = `${language}${minimumFractionDigits}-${maximumFractionDigits}`;
-  const digits = { minimumFractionDigits, maximumFractionDigits };
-  const format = formats.get(key) ?? new Intl.NumberFormat(locales[language], digits);
-  formats.set(key, format);
-  return format.format(value);
+  const { group, point, minus } = marks[language];
+  const rounded = value.toFixed(maximumFractionDigits);
+  const [whole = '', fraction = ''] = rounded.replace('-', '').split('.');
+  let end = fraction.length;
+  while (end > minimumFractionDigits && fraction[end - 1] === '0') end--;
+  const decimals = end ? point + fraction.slice(0, end) : '';
+  return (Number(rounded) < 0 ? minus : '') + writeDigits(groupDigits(whole, group) + decimals, language);
 };
 
 /** "0.25%"; the marks keep the sign at its number's right, also within a Persian line. */
