@@ -1,6 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -23,7 +23,7 @@ import { PageBoundary } from '@/ui/states/PageBoundary';
 import { ToastProvider } from '@/ui/toast/toast';
 
 import { AppNavigator } from './AppNavigator';
-import { address } from './develop/address';
+import { DevelopEntry } from './develop/DevelopEntry';
 
 errorReporter.init(config.errorReportDsn);
 bootSplash.keep();
@@ -35,8 +35,6 @@ configureRequestQueue({
   priorityEnabled: true,
   enableLogging: false,
 });
-
-const DevelopPages = lazy(async () => ({ default: (await import('@/app/develop/DevelopPages')).DevelopPages }));
 
 const getInitialMetrics = () => {
   const { width, height } = Dimensions.get('window');
@@ -64,9 +62,9 @@ const Root = () => {
                           <CoinProvider>
                             <ExchangeProvider>
                               <PageBoundary name="App">
-                                {address.showsDevelopPages ? (
+                                {DevelopEntry ? (
                                   <Suspense>
-                                    <DevelopPages />
+                                    <DevelopEntry />
                                   </Suspense>
                                 ) : (
                                   <AppNavigator />

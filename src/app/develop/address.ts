@@ -1,3 +1,3 @@
 import type { Address } from './address.types';
 
-export const address: Address = { showsDevelopPages: false, openRoute: () => {} };
+export const address: Address = { openRoute: () => {} };
