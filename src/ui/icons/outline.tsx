@@ -23,8 +23,8 @@ const joinPaths = ({ node }: LucideIconData) =>
     .join('');
 
 const getShapes = ({ node }: LucideIconData) =>
-  node.flatMap(([tag, attributes]) =>
-    tag in shapes ? [{ Shape: shapes[tag as keyof typeof shapes], attributes }] : [],
+  node.flatMap(([tag, { key, ...attributes }]) =>
+    tag in shapes ? [{ Shape: shapes[tag as keyof typeof shapes], key: String(key), attributes }] : [],
   );
 
 /** An icon of lines, which take the colour that the caller gives as `stroke`, `color` or `fill`. */
@@ -47,8 +47,8 @@ export const outline = (drawing: LucideIconData, { size = 24, strokeWidth = 1.8,
         style={getScaledStyle({ scaleX, scaleY, style })}
       >
         {path !== '' && <Path d={path} />}
-        {others.map(({ Shape, attributes }, index) => (
-          <Shape key={index} {...attributes} />
+        {others.map(({ Shape, key, attributes }) => (
+          <Shape key={key} {...attributes} />
         ))}
       </Svg>
     );

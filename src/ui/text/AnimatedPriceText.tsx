@@ -63,7 +63,8 @@ export const AnimatedPriceText = ({
   const restColor = initColor ?? color.COLOR_TEXT_500;
   const flashColor = flash?.isRise ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
   const ink = flash ? flashColor : restColor;
-  const fading = flash && flashTiming.fade > 0 ? { flash, flashColor, restColor } : undefined;
+  // another price begins another flash: it is their key
+  const fading = flash && flashTiming.fade > 0 ? { flashColor, restColor } : undefined;
 
   const fontSize = (size || 14) * ((fontScale && ratio) || 1);
   const textStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, { fontSize, color: ink }];
@@ -73,7 +74,7 @@ export const AnimatedPriceText = ({
   const isToman = toman ?? template === 'toman';
   if (!isToman || hasHematUnit(text)) {
     const props = { ...fit, style: textStyle, children: text };
-    return fading ? <FlashingText {...props} fading={fading} /> : <PlatformText {...props} />;
+    return fading ? <FlashingText key={value} {...props} fading={fading} /> : <PlatformText {...props} />;
   }
 
   const amount = stripTomanUnit(text);
@@ -94,10 +95,10 @@ export const AnimatedPriceText = ({
       style={parts.container}
       textAlign={parts.text.textAlign}
       accessibilityLabel={`${amount} تومان`}
-      symbol={fading && <AnimatedTomanSymbol fading={fading} {...sign} />}
+      symbol={fading && <AnimatedTomanSymbol key={value} fading={fading} {...sign} />}
       symbolTestID={tomanSymbolTestID}
     >
-      {fading ? <FlashingText {...props} fading={fading} /> : <PlatformText {...props} />}
+      {fading ? <FlashingText key={value} {...props} fading={fading} /> : <PlatformText {...props} />}
     </TomanAmount>
   );
 };
