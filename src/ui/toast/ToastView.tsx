@@ -64,7 +64,8 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
     <Animated.View
       testID="toast"
       pointerEvents="box-none"
-      style={[styles.place, { transform: [{ translateY: offset }] }]}
+      // where there is no status bar it would stick to the edge
+      style={[styles.place, !top && styles.apart, { transform: [{ translateY: offset }] }]}
     >
       <View
         aria-live="polite"
@@ -102,6 +103,7 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', zIndex: 1 },
+  apart: { top: 8 },
   bar: {
     alignItems: 'center',
     width: LayoutConstants.WIDTH - 30,

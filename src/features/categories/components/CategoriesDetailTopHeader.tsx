@@ -8,7 +8,9 @@ import { LineChart } from '@/ui/figures/PercentBar';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import { getCategoryBullishPercent } from '../bullishShare';
 import type { CategoriesDetailMetaModel } from '../models';
@@ -23,10 +25,17 @@ type Props = {
   onOpenCoin: (id: number) => void;
 };
 
+const INSET = 20;
+const GAP = 12;
+const LOGO = 18;
+const LOGO_GAP = 5;
+const BEST_NAME_WIDTH = (LayoutConstants.WIDTH - 2 * INSET - 2 * GAP) / 3 - LOGO - LOGO_GAP;
+
 /** The figures of a category. */
 export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOpenCoin }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
+  const fontStep = useFontStep();
   const best = figures?.best_performing_asset_id;
   const rising = figures && getCategoryBullishPercent(figures);
 
@@ -67,8 +76,12 @@ export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOp
               onPress={() => onOpenCoin(best.id)}
               style={({ pressed }) => [styles.best, { opacity: pressed ? 0.65 : 1 }]}
             >
-              <CoinLogo size={18} logo={best.logo} coinColor={color.COLOR_BORDER_200} />
-              <Text size={14} numberOfLines={1} style={{ color: color.COLOR_TEXT_400, flexShrink: 1 }}>
+              <CoinLogo size={LOGO} logo={best.logo} coinColor={color.COLOR_BORDER_200} />
+              <Text
+                size={fitSize(best.name, BEST_NAME_WIDTH, [14, 13, 12, 11], fontStep)}
+                numberOfLines={1}
+                style={{ color: color.COLOR_TEXT_400, flexShrink: 1 }}
+              >
                 {best.name}
               </Text>
             </Pressable>
@@ -115,11 +128,11 @@ export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOp
 };
 
 const styles = StyleSheet.create({
-  header: { height: LayoutConstants.CATEGORY_HEADER_HEIGHT, gap: 8, paddingHorizontal: 20, paddingVertical: 12 },
-  row: { flexDirection: 'row', gap: 12 },
+  header: { height: LayoutConstants.CATEGORY_HEADER_HEIGHT, gap: 8, paddingHorizontal: INSET, paddingVertical: 12 },
+  row: { flexDirection: 'row', gap: GAP },
   first: { height: 44 },
   cell: { flex: 1, alignItems: 'flex-end', gap: 2 },
-  best: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
+  best: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: LOGO_GAP },
   shares: { alignSelf: 'stretch' },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -8,6 +8,7 @@ import { LayoutConstants } from '@/ui/layout/constants';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import type { getCoinFigures } from './coinFigures';
 import { formatTomanPrice } from './formatTomanPrice';
@@ -48,6 +49,7 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
   const { usd, toman, percent, dollar } = figures;
   const price = isTomanFirst ? toman : usd;
   const priceText = isTomanFirst ? formatTomanPrice(price, language) : defaultFormatters.format(price, 'usd');
+  const besideRate = 11 - Math.max(0, useFontStep());
   const soft = { color: color.COLOR_TEXT_300 };
 
   const renderSecondLine = () => {
@@ -74,7 +76,7 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
     if ((!isTomanFirst && !isPersian) || !(isTomanFirst ? usd : toman)) return null;
     return (
       <>
-        <Text size={11} toman={!isTomanFirst} numberOfLines={1} style={soft}>
+        <Text size={isPersian && hasRate ? besideRate : 11} toman={!isTomanFirst} numberOfLines={1} style={soft}>
           {isTomanFirst ? defaultFormatters.format(usd, 'usd') : defaultFormatters.format(toman, 'toman')}
         </Text>
         {isPersian && hasRate && <TetherRateNote value={dollar} color={color.COLOR_TEXT_200} rate={rate} />}

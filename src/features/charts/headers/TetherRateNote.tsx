@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 type Props = {
   /** The rate as a text. */
@@ -11,7 +12,9 @@ type Props = {
 
 /** At which rate a Toman price was reckoned. */
 export const TetherRateNote = ({ value, color, rate = 'tether' }: Props) => {
-  const common = { size: 10, weight: '400', numberOfLines: 1 } as const;
+  // beside the price it has no room to grow
+  const size = 10 - Math.max(0, useFontStep());
+  const common = { size, weight: '400', numberOfLines: 1 } as const;
   return (
     <View style={styles.row}>
       <Text {...common} style={{ color }}>

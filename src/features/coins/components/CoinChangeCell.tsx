@@ -2,11 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import { getCoinListPriceChange } from '../coinList';
 import type { ListCoin } from '../models';
-import { classicColumns } from './classicColumns';
+import { changeWidth, classicColumns } from './classicColumns';
 
 const formatter = getNumberFormatter({ language: 'en', template: 'percent', precision: 'auto' });
 
@@ -15,9 +17,15 @@ export const CoinChangeCell = ({ coin, timeKey }: { coin: ListCoin; timeKey: str
   const { color } = useTheme();
   const change = getCoinListPriceChange(coin, timeKey);
   const ink = change !== undefined && change < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
+  const text = change === undefined ? '—' : formatter.toPlainString(change);
   return (
-    <Text size={12} weight="500" numberOfLines={1} style={[classicColumns.change, styles.text, { color: ink }]}>
-      {change === undefined ? '—' : formatter.toPlainString(change)}
+    <Text
+      size={fitSize(text.padStart(6), changeWidth, [12, 11, 10], useFontStep())}
+      weight="500"
+      numberOfLines={1}
+      style={[classicColumns.change, styles.text, { color: ink }]}
+    >
+      {text}
     </Text>
   );
 };

@@ -9,8 +9,10 @@ const [LOGO_GAP, PRICE_GAP] = [7, 6];
 
 const unit = (LayoutConstants.WIDTH - 2 * INSET - RANK) / 7.5;
 
-/** What a name and a price may take. */
-export const [nameWidth, priceWidth] = [3 * unit - LOGO - LOGO_GAP - PRICE_GAP, 2.5 * unit];
+/** What a name, a price and a change may take. */
+export const nameWidth = 3 * unit - LOGO - LOGO_GAP - PRICE_GAP;
+export const priceWidth = 2.5 * unit;
+export const changeWidth = 1.2 * unit - 4;
 
 /** The columns of the plain coin row and of its placeholder. Left to right in both languages. */
 export const classicColumns = StyleSheet.create({

@@ -34,6 +34,8 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
   // the rows below the screen follow after the first frame
   const drawsAll = useDeferredValue(true, false);
   const drawn = drawsAll ? rows : rows.slice(0, FIRST_ROWS);
+  // a failed list is looked at longer than one that loads
+  const outlines = state.error ? HOME_MARKET_PREVIEW_LENGTH : FIRST_ROWS;
 
   return (
     <>
@@ -44,10 +46,10 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
         header={<HomeMarketTableHeader kind={kind} />}
         placeholder={
           <SkeletonGroup paused={!isSelected || undefined}>
-            {Array.from({ length: FIRST_ROWS }, (_, index) => (
+            {Array.from({ length: outlines }, (_, index) => (
               <HomeMarketRowSkeleton key={index} kind={kind} />
             ))}
-            <Room rows={HOME_MARKET_PREVIEW_LENGTH - FIRST_ROWS} />
+            <Room rows={HOME_MARKET_PREVIEW_LENGTH - outlines} />
           </SkeletonGroup>
         }
       >

@@ -2,7 +2,10 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 type Props<Key extends string> = {
   tabs: { key: Key; title: string }[];
@@ -11,10 +14,14 @@ type Props<Key extends string> = {
   style?: StyleProp<ViewStyle>;
 };
 
+const INSET = 4;
+
 /** Equal tabs in one track; the first stands where reading begins. */
 export const SegmentedTabs = <Key extends string>({ tabs, selected, onSelect, style }: Props<Key>) => {
   const { color } = useTheme();
   const direction = useDirection();
+  const fontStep = useFontStep();
+  const room = (LayoutConstants.WIDTH - 2 * 16) / tabs.length - 2 * INSET;
   return (
     <View
       accessibilityRole="tablist"
@@ -32,10 +39,9 @@ export const SegmentedTabs = <Key extends string>({ tabs, selected, onSelect, st
             style={[styles.tab, isSelected && { backgroundColor: color.COLOR_SURFACE_100 }]}
           >
             <Text
-              size={12}
+              size={fitSize(title, room, [12, 11, 10], fontStep)}
               weight={isSelected ? '500' : '400'}
-              // two only where large letters need them
-              numberOfLines={2}
+              numberOfLines={1}
               style={{ textAlign: 'center', color: isSelected ? color.COLOR_PRIMARY : color.COLOR_TEXT_200 }}
             >
               {title}
@@ -49,5 +55,5 @@ export const SegmentedTabs = <Key extends string>({ tabs, selected, onSelect, st
 
 const styles = StyleSheet.create({
   track: { height: 41, padding: 2, borderRadius: 8 },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 7, paddingHorizontal: 4 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 7, paddingHorizontal: INSET },
 });
