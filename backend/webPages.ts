@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+
 import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 
@@ -9,10 +11,14 @@ import { DAY, HOUR, now, priceAt, tomanAt } from './data/prices.ts';
 import { exchangeLogo } from './exchanges.ts';
 import { type Ctx, type Env, notFound, param } from './http.ts';
 
-const DARK = '--back: #10171f; --text: #eef2f5; --soft: #9aa7b4; --line: #26313c; --card: #18222c; --brand: #2dd4bf';
+// the app's own colours and letters, as on the site
+const DARK = '--back: #181818; --text: #f5f5f5; --soft: #a3a3a3; --line: #343434; --card: #202020; --brand: #2dd4bf';
+const FONT = 'node_modules/vazirmatn/fonts/webfonts/Vazirmatn-';
 
 const style = (theme?: string) => `
-  :root { --back: #fff; --text: #17212b; --soft: #64707d; --line: #e4e9ee; --card: #f6f8fa; --brand: #0f766e }
+  @font-face { font-family: Vazirmatn; src: url(/fonts/Regular) }
+  @font-face { font-family: Vazirmatn; font-weight: bold; src: url(/fonts/Bold) }
+  :root { --back: #fff; --text: #18212f; --soft: #64748b; --line: #e2e8f0; --card: #f8fafc; --brand: #0f766e }
   ${theme ? '' : `@media (prefers-color-scheme: dark) { :root { ${DARK} } }`}
   ${theme === 'dark' ? `:root { ${DARK} }` : ''}
   * { box-sizing: border-box } html, body { height: 100% }
@@ -212,6 +218,9 @@ export const webPages = new Hono<Env>()
   .get('/technical-chart/frame/:slug', chartFrame)
   .get('/buy/:slug', buyPage)
   .get('/icons/pulse.json', (c) => c.json(PULSE))
+  .get('/fonts/:weight{Regular|Bold}', async (c) =>
+    c.body(new Uint8Array(await readFile(`${FONT}${param(c, 'weight')}.woff2`)), 200, { 'Content-Type': 'font/woff2' }),
+  )
   // Two pages that show what the app sends along: one prints it, one leads to another host.
   .get('/t/topic/authorization', (c) =>
     plainPage(c, c.req.header('authorization') ? 'Authorization: yes' : 'Authorization: no'),

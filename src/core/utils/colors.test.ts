@@ -1,4 +1,4 @@
-import { colorToHexWithOpacity } from './colors';
+import { colorToHexWithOpacity, standOut } from './colors';
 
 test.each([
   ['#0F766E', 0.5, '#0f766e80'],
@@ -18,3 +18,10 @@ test.each(['transparent', '', '#12345'])('"%s" gives opaque black and says so', 
   expect(log).toHaveBeenCalledTimes(1);
   log.mockRestore();
 });
+
+test.each([
+  ['a bright colour on black', '#f7931a', '#181818', 4.5, '#f7931a'],
+  ['a dark colour on black', '#1d2f6f', '#181818', 3, 'rgb(97, 109, 154)'],
+  ['white on white', '#fff', '#FFFFFF', 4.5, 'rgb(102, 102, 102)'],
+  ['no colour', 'transparent', '#181818', 3, 'transparent'],
+])('%s', (_what, color, ground, contrast, seen) => expect(standOut(color, ground, contrast)).toBe(seen));

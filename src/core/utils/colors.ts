@@ -41,3 +41,34 @@ export const colorToHexWithOpacity = (color: string | undefined, opacity: number
     return '#000000FF';
   }
 };
+
+const toLinear = (channel: number) => {
+  const share = channel / 255;
+  return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+};
+
+const getLuminance = ([red = 0, green = 0, blue = 0]: number[]) =>
+  0.2126 * toLinear(red) + 0.7152 * toLinear(green) + 0.0722 * toLinear(blue);
+
+const getContrast = (one: number[], other: number[]) => {
+  const [dark = 0, light = 0] = [getLuminance(one), getLuminance(other)].sort((a, b) => a - b);
+  return (light + 0.05) / (dark + 0.05);
+};
+
+const STEPS = 10;
+
+/** A coin's own colour, brought nearer to white or black until it can be seen on the ground: 3 for lines, 4.5 for texts. */
+export const standOut = (color: string, ground: string, contrast: number) => {
+  try {
+    const [own, behind] = [readChannels(color), readChannels(ground)];
+    if (getContrast(own, behind) >= contrast) return color;
+    const end = getLuminance(behind) < 0.18 ? 255 : 0;
+    for (let step = 1; step < STEPS; step++) {
+      const mixed = own.map((channel) => Math.round(channel + ((end - channel) * step) / STEPS));
+      if (getContrast(mixed, behind) >= contrast) return `rgb(${mixed.join(', ')})`;
+    }
+    return `rgb(${end}, ${end}, ${end})`;
+  } catch {
+    return color;
+  }
+};

@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   option: { width: TILE, minHeight: TILE, alignItems: 'center' },
   tile: { width: '80%', aspectRatio: 1, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
   label: { marginTop: 10, textAlign: 'center' },
-  buttons: { width: '80%', flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 10 },
+  buttons: { width: '80%', flexDirection: 'row', justifyContent: 'space-evenly', marginVertical: 10 },
   button: { width: '45%', height: 44, borderRadius: 10 },
 });

@@ -7,6 +7,7 @@ import { useTranlator } from '@/core/language/language';
 import { updateChartSettings, useChartColorSetting } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
 import { type ChartType, ChartTypes, getBasePriceButtons } from '@/core/utils/charts';
+import { standOut } from '@/core/utils/colors';
 import { fear_greed_translations } from '@/core/utils/fearGreed';
 import { useFilterQuery } from '@/data/remoteConfig';
 import { ownDrag } from '@/platform/ownDrag';
@@ -132,7 +133,9 @@ export const ChartView = ({
             >
               <ChartCanvas
                 lines={lines}
-                colors={charts.map((series) => defaultChartColor || series.color || color.COLOR_PRIMARY)}
+                colors={charts.map((series) =>
+                  standOut(defaultChartColor || series.color || color.COLOR_PRIMARY, color.COLOR_SURFACE_100, 3),
+                )}
                 width={width}
                 height={height}
                 press={press}

@@ -6,7 +6,10 @@ import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
 import { CoinLogo } from '@/ui/images/CoinLogo';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import { type ChooseAsset, getChooseAssetTitle, isTomanQuoted } from '../models';
 import { chooseCard } from './chooseCard';
@@ -18,6 +21,8 @@ type Props = {
   disabled: boolean;
 };
 
+/** In one of two columns, beside the logo. */
+const TEXT_WIDTH = (LayoutConstants.WIDTH - 2 * 20 - 12) / 2 - 72;
 /** Longer prices than this are written smaller, to stay in the card. */
 const LONG_PRICE = 10;
 
@@ -55,7 +60,7 @@ export const ChooseItems = memo(function ChooseItems({ asset, onPress, selected,
       <CoinLogo size={36} logo={asset.logo} coinColor={asset.color || 'transparent'} />
       <View style={styles.texts}>
         <Text
-          size={14}
+          size={fitSize(title, TEXT_WIDTH, [14, 13, 12, 11], useFontStep())}
           weight="500"
           numberOfLines={1}
           farsiNum={isMirrored}

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { keepLastWords } from '@/core/utils/text';
 import { Text } from '@/ui/text/Text';
 
 import { describeAge } from '../age';
@@ -43,7 +44,7 @@ export const NotificationRow = ({ item, now, onPress }: Props) => {
         </Text>
         {body ? (
           <Text size={12} style={[direction.text, styles.body, { color: color.COLOR_TEXT_300 }]}>
-            {keepSigns(body)}
+            {keepSigns(keepLastWords(body))}
           </Text>
         ) : null}
         {age ? (

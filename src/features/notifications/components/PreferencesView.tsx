@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { keepLastWords } from '@/core/utils/text';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
@@ -31,7 +32,7 @@ const PreferenceRow = ({ title, description, value, disabled, onChange }: RowPro
           {title}
         </Text>
         <Text size={12} style={[direction.align, { color: color.COLOR_TEXT_200, lineHeight: 20 }]}>
-          {description}
+          {keepLastWords(description)}
         </Text>
       </View>
       <AppSwitch accessibilityLabel={title} value={value} disabled={disabled} onValueChange={onChange} />
@@ -79,7 +80,7 @@ export const PreferencesView = ({ ownerId }: { ownerId: string }) => {
         onChange={(priceAlertsApp) => change.mutate({ priceAlertsApp })}
       />
       <Text size={12} style={[direction.align, styles.note, { color: color.COLOR_TEXT_200 }]}>
-        {texts.settingsHint}
+        {keepLastWords(texts.settingsHint)}
       </Text>
       {failure ? (
         <Text
