@@ -7,3 +7,6 @@ const LETTER_WIDTH = 0.52;
  */
 export const fitSize = (text: string, width: number, sizes: readonly [number, ...number[]], step = 0) =>
   sizes.find((size) => text.length * LETTER_WIDTH * (size + step) <= width) ?? sizes[sizes.length - 1]!;
+
+/** A designed size that grows with no setting, for texts without room beside them. */
+export const keepSize = (size: number, step: number) => size - Math.max(0, step);

@@ -8,7 +8,7 @@ import { LineChart } from '@/ui/figures/PercentBar';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Skeleton } from '@/ui/loading/Skeleton';
-import { fitSize } from '@/ui/text/fitSize';
+import { fitSize, keepSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
@@ -45,7 +45,7 @@ export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOp
   };
   const renderCell = (label: string, content: ReactNode) => (
     <View style={styles.cell}>
-      <Text size={11} weight="400" numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+      <Text size={keepSize(11, fontStep)} weight="400" numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
         {label}
       </Text>
       {loading ? <Skeleton width={64} height={14} style={{ marginTop: 4 }} /> : content}

@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
-import { fitSize } from '@/ui/text/fitSize';
+import { fitSize, keepSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
@@ -49,7 +49,7 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
   const { usd, toman, percent, dollar } = figures;
   const price = isTomanFirst ? toman : usd;
   const priceText = isTomanFirst ? formatTomanPrice(price, language) : defaultFormatters.format(price, 'usd');
-  const besideRate = 11 - Math.max(0, useFontStep());
+  const besideRate = keepSize(11, useFontStep());
   const soft = { color: color.COLOR_TEXT_300 };
 
   const renderSecondLine = () => {

@@ -4,6 +4,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
+import { standOut } from '@/core/utils/colors';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
@@ -44,6 +45,7 @@ export const DominanceHeaderFooterChart = ({ chartsPath, type, press, width }: P
       </View>
     );
   }
+  const getInk = (own?: string) => standOut(own || color.COLOR_PRIMARY, color.COLOR_SURFACE_100, 4.5);
   return (
     <View style={[styles.header, { width }]}>
       <Text weight="500" style={{ color: color.COLOR_TEXT_500, ...direction.align }}>
@@ -56,11 +58,11 @@ export const DominanceHeaderFooterChart = ({ chartsPath, type, press, width }: P
             {path.info?.logo ? (
               <CoinLogo size={12} logo={path.info.logo} coinColor={path.color} />
             ) : (
-              <Text size={10} style={{ color: path.color || color.COLOR_PRIMARY }}>
+              <Text size={10} style={{ color: getInk(path.color) }}>
                 Others:
               </Text>
             )}
-            <Text size={10} style={{ color: path.color || color.COLOR_PRIMARY }}>
+            <Text size={10} style={{ color: getInk(path.color) }}>
               {getShare(path, touched)}
             </Text>
           </View>

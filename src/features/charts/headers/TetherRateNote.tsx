@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { keepSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
@@ -12,8 +13,7 @@ type Props = {
 
 /** At which rate a Toman price was reckoned. */
 export const TetherRateNote = ({ value, color, rate = 'tether' }: Props) => {
-  // beside the price it has no room to grow
-  const size = 10 - Math.max(0, useFontStep());
+  const size = keepSize(10, useFontStep());
   const common = { size, weight: '400', numberOfLines: 1 } as const;
   return (
     <View style={styles.row}>

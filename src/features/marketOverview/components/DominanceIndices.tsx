@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { standOut } from '@/core/utils/colors';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
@@ -24,9 +23,7 @@ export const DominanceIndices = ({ enabled }: { enabled: boolean }) => {
   const frames = getIndexFrames(entry.api);
   const range = ranges[entry.api] ?? frames[0]?.range ?? '1d';
   const query = useQuery({ ...getDominanceChartQueryOptions({ apiType: entry.api, range }), enabled });
-  const lines = query.data ? buildIndexSeries(query.data, entry.api, color[entry.color]) : [];
-  // shares are written in the colours of their lines
-  const series = lines.map((line) => ({ ...line, color: standOut(line.color ?? '', color.COLOR_SURFACE_100, 4.5) }));
+  const series = query.data ? buildIndexSeries(query.data, entry.api, color[entry.color]) : [];
   const pull = usePullRefresh(query.refetch);
 
   return (

@@ -4,6 +4,7 @@ import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { standOut } from '@/core/utils/colors';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
@@ -41,7 +42,11 @@ export const DominanceShares = ({ series }: { series: IndexSeries[] }) => {
                 </Text>
               ) : null}
             </View>
-            <Text size={14} weight="600" style={{ color: lineColor, writingDirection: 'ltr' }}>
+            <Text
+              size={14}
+              weight="600"
+              style={{ color: standOut(lineColor ?? '', color.COLOR_SURFACE_100, 4.5), writingDirection: 'ltr' }}
+            >
               {share === null ? MISSING : `${share.toFixed(2)}%`}
             </Text>
           </View>

@@ -22,6 +22,9 @@ export const SegmentedTabs = <Key extends string>({ tabs, selected, onSelect, st
   const direction = useDirection();
   const fontStep = useFontStep();
   const room = (LayoutConstants.WIDTH - 2 * 16) / tabs.length - 2 * INSET;
+  // one size for all, which the longest title decides
+  const longest = tabs.reduce((title, tab) => (tab.title.length > title.length ? tab.title : title), '');
+  const size = fitSize(longest, room, [12, 11, 10], fontStep);
   return (
     <View
       accessibilityRole="tablist"
@@ -39,7 +42,7 @@ export const SegmentedTabs = <Key extends string>({ tabs, selected, onSelect, st
             style={[styles.tab, isSelected && { backgroundColor: color.COLOR_SURFACE_100 }]}
           >
             <Text
-              size={fitSize(title, room, [12, 11, 10], fontStep)}
+              size={size}
               weight={isSelected ? '500' : '400'}
               numberOfLines={1}
               style={{ textAlign: 'center', color: isSelected ? color.COLOR_PRIMARY : color.COLOR_TEXT_200 }}
