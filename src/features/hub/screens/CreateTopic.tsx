@@ -124,7 +124,7 @@ export const CreateTopic = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, padding: 16 },
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingVertical: 16 },
   label: { marginBottom: 6 },
   attach: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
 });

@@ -85,7 +85,13 @@ export const EarnCoinsScreen = () => {
     });
 
   const renderTasks = () => {
-    if (tasks.isError && !tasks.data) return <Empty onlyShowBtn tryAgain={() => void tasks.refetch()} />;
+    if (tasks.isError && !tasks.data) {
+      return (
+        <View style={styles.failure}>
+          <Empty onlyShowBtn tryAgain={() => void tasks.refetch()} />
+        </View>
+      );
+    }
     return tasks.data?.map(
       (task) =>
         !task.is_expired && (
@@ -135,5 +141,7 @@ const styles = StyleSheet.create({
   streak: { flex: 1, gap: 4, padding: 12, borderRadius: 8 },
   days: { alignItems: 'baseline', gap: 4 },
   tasks: { flexWrap: 'wrap', minHeight: 100, marginHorizontal: -4 },
+  // the button brings the page's inset
+  failure: { flex: 1, marginHorizontal: -16 },
   button: { paddingHorizontal: 20, paddingVertical: 12 },
 });

@@ -4,6 +4,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { Icons } from '@/ui/icons/Icons';
+import { LayoutConstants } from '@/ui/layout/constants';
 import { SheetButton } from '@/ui/sheets/SheetButton';
 import { Text } from '@/ui/text/Text';
 
@@ -40,5 +41,12 @@ const styles = StyleSheet.create({
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingHorizontal: 20 },
   title: { textAlign: 'center', lineHeight: 26 },
   buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 20, paddingVertical: 12 },
-  button: { flex: 1, width: 'auto', height: 50 },
+  // a padding of its own would make one of them wider
+  button: {
+    flex: 1,
+    width: 'auto',
+    height: 50,
+    paddingHorizontal: 0,
+    borderRadius: LayoutConstants.BORDER_RADIUS_BUTTON,
+  },
 });
