@@ -1,9 +1,8 @@
 import { lazy } from 'react';
 
+import { address } from './address';
 import type { DevelopEntry as Entry } from './DevelopEntry.types';
 
-const isAskedFor = new URLSearchParams(location.search).has('develop');
-
-export const DevelopEntry: Entry = isAskedFor
+export const DevelopEntry: Entry = address.showsDevelopPages
   ? lazy(async () => ({ default: (await import('@/app/develop/DevelopPages')).DevelopPages }))
   : undefined;

@@ -6,7 +6,7 @@ import type { Routes } from '@/ui/navigation/routes';
 import type { Address } from './address.types';
 import { type DevelopPage, developPages } from './pages';
 
-const { develop = '', open, language, ...params } = Object.fromEntries(new URLSearchParams(location.search));
+const { develop = null, open, language, ...params } = Object.fromEntries(new URLSearchParams(location.search));
 
 if (language) storage.set(StorageKeys.ASYNC_CHOOSED_LANGUAGE, language);
 if (open) {
@@ -24,7 +24,8 @@ const readParam = (text: string): unknown => {
 };
 
 export const address: Address = {
-  developPage: develop in developPages ? (develop as DevelopPage) : undefined,
+  showsDevelopPages: develop !== null,
+  developPage: develop && develop in developPages ? (develop as DevelopPage) : undefined,
   openRoute: () => {
     const readParams = Object.entries(params).map(([name, text]) => [name, readParam(text)]);
     if (open) navigate(open as keyof Routes, readParams.length ? Object.fromEntries(readParams) : undefined);
