@@ -6,7 +6,19 @@ import { dominanceAt } from './data/indices.ts';
 import { pick, random } from './data/noise.ts';
 import { changeOver, marketCapAt, now, priceAt, tomanAt, volumeAt } from './data/prices.ts';
 import { exchangeLogo } from './exchanges.ts';
-import { type Api, type Ctx, currentUser, notFound, origin, pageOf, param, readBody, reply, textOf } from './http.ts';
+import {
+  type Api,
+  type Ctx,
+  currentUser,
+  inLanguage,
+  notFound,
+  origin,
+  pageOf,
+  param,
+  readBody,
+  reply,
+  textOf,
+} from './http.ts';
 import { sample } from './samples.ts';
 import { whenUserLeaves } from './users.ts';
 
@@ -16,14 +28,23 @@ const assetOf = (c: Ctx, idOrSlug: string): Asset => {
   return asset;
 };
 
-const descriptionOf = (c: Ctx, { name, faName = name, symbol, slug, launched }: Asset) => `
+const descriptionOf = (c: Ctx, { name, faName = name, symbol, slug, launched }: Asset) => {
+  const year = new Date(launched).getUTCFullYear();
+  return inLanguage(c, [
+    `
 <h2>${faName} چیست؟</h2>
-<p><strong>${faName}</strong> (${name}) با نماد ${symbol} از سال ${new Date(launched).getUTCFullYear()} معامله می‌شود. این متن نمونه است و تنها برای نمایش چیدمان صفحه نوشته شده است.</p>
+<p><strong>${faName}</strong> (${name}) با نماد ${symbol} از سال ${year} معامله می‌شود. این متن نمونه است و تنها برای نمایش چیدمان صفحه نوشته شده است.</p>
 <p>پیش از خرید، <a href="${origin(c)}/beginners/">راهنمای تازه‌واردها</a> را بخوانید و به نوسان قیمت توجه کنید.</p>
 <h3>کاربردها</h3>
-<ul><li>انتقال ارزش میان کاربران</li><li>پرداخت کارمزد شبکه</li><li>مشارکت در تصمیم‌های پروژه</li></ul>
-<h3>What is ${name}?</h3>
-<p>${name} (${symbol}) is described here with sample text. See <a href="/coins/${slug}/">its page</a> for more.</p>`;
+<ul><li>انتقال ارزش میان کاربران</li><li>پرداخت کارمزد شبکه</li><li>مشارکت در تصمیم‌های پروژه</li></ul>`,
+    `
+<h2>What is ${name}?</h2>
+<p><strong>${name}</strong> (${symbol}) has been traded since ${year}. This is sample text, written only to show how the page is laid out.</p>
+<p>See <a href="/coins/${slug}/">its page</a> for more, and mind how fast prices move before you buy.</p>
+<h3>What it is used for</h3>
+<ul><li>Sending value to other people</li><li>Paying the fees of its network</li><li>Voting on the project</li></ul>`,
+  ]);
+};
 
 const coinDetail = (c: Ctx): Response => {
   const asset = assetOf(c, param(c, 'idOrSlug'));

@@ -1,7 +1,18 @@
 import { assetBrief, assetsOf } from './coinRows.ts';
 import { findAsset } from './data/assets.ts';
 import { type Notification, sampleNotifications } from './data/notifications.ts';
-import { type Api, type Ctx, currentUser, idsOf, notFound, origin, param, readBody, reply } from './http.ts';
+import {
+  type Api,
+  type Ctx,
+  currentUser,
+  idsOf,
+  inLanguage,
+  notFound,
+  origin,
+  param,
+  readBody,
+  reply,
+} from './http.ts';
 import { sample } from './samples.ts';
 import { SAMPLE_USER, whenUserLeaves } from './users.ts';
 
@@ -27,7 +38,7 @@ const recordOf = (c: Ctx, { id, title, body, type, link, createdAt, readAt, payl
   return {
     id,
     title: title || null,
-    body,
+    body: body && inLanguage(c, body),
     type,
     deepLink: link?.startsWith('/') ? origin(c) + link : link,
     createdAt,

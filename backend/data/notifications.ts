@@ -1,3 +1,4 @@
+import type { Words } from '../http.ts';
 import { findAsset } from './assets.ts';
 import { pick, random } from './noise.ts';
 import { people } from './people.ts';
@@ -7,7 +8,7 @@ export type Notification = {
   id: number;
   userId: number;
   title: string;
-  body?: string;
+  body?: Words;
   type: string;
   /** A path on the site, or a full address elsewhere. */
   link?: string;
@@ -17,26 +18,26 @@ export type Notification = {
   assetId?: number;
 };
 
-const HUB: [type: string, body: string][] = [
-  ['replied', 'به پرسش شما پاسخ داد'],
-  ['liked', 'نوشته شما را پسندید'],
-  ['mentioned', 'از شما در یک گفتگو نام برد'],
-  ['following', 'شما را دنبال کرد'],
-  ['quoted', 'از نوشته شما نقل کرد'],
-  ['reaction', 'به نوشته شما واکنش نشان داد'],
-  ['posted', 'در گفتگویی که دنبال می‌کنید نوشت'],
-  ['chat_mention', 'از شما در گفتگوی زنده نام برد'],
-  ['liked_consolidated', 'و ۴ نفر دیگر نوشته‌هایتان را پسندیدند'],
-  ['private_message', 'برای شما پیام خصوصی فرستاد'],
-  ['invited_to_topic', 'شما را به گفتگو دعوت کرد'],
-  ['group_mentioned', 'از گروه شما نام برد'],
-  ['chat_quoted', 'از پیام شما نقل کرد'],
-  ['chat_invitation', 'شما را به گفتگوی زنده دعوت کرد'],
-  ['invited_to_private_message', 'شما را به گفتگوی خصوصی دعوت کرد'],
-  ['watching_first_post', 'گفتگوی تازه‌ای آغاز کرد'],
-  ['watching_category_or_tag', 'در دسته‌ای که دنبال می‌کنید نوشت'],
-  ['chat_watched_thread', 'در رشته‌ای که دنبال می‌کنید پاسخ داد'],
-  ['chat_message', 'در گفتگوی زنده پیام تازه گذاشت'],
+const HUB: [type: string, ...body: Words][] = [
+  ['replied', 'به پرسش شما پاسخ داد', 'answered your question'],
+  ['liked', 'نوشته شما را پسندید', 'liked your post'],
+  ['mentioned', 'از شما در یک گفتگو نام برد', 'mentioned you in a topic'],
+  ['following', 'شما را دنبال کرد', 'follows you now'],
+  ['quoted', 'از نوشته شما نقل کرد', 'quoted your post'],
+  ['reaction', 'به نوشته شما واکنش نشان داد', 'reacted to your post'],
+  ['posted', 'در گفتگویی که دنبال می‌کنید نوشت', 'wrote in a topic that you follow'],
+  ['chat_mention', 'از شما در گفتگوی زنده نام برد', 'mentioned you in a live chat'],
+  ['liked_consolidated', 'و ۴ نفر دیگر نوشته‌هایتان را پسندیدند', 'and 4 others liked your posts'],
+  ['private_message', 'برای شما پیام خصوصی فرستاد', 'sent you a private message'],
+  ['invited_to_topic', 'شما را به گفتگو دعوت کرد', 'invited you to a topic'],
+  ['group_mentioned', 'از گروه شما نام برد', 'mentioned your group'],
+  ['chat_quoted', 'از پیام شما نقل کرد', 'quoted your message'],
+  ['chat_invitation', 'شما را به گفتگوی زنده دعوت کرد', 'invited you to a live chat'],
+  ['invited_to_private_message', 'شما را به گفتگوی خصوصی دعوت کرد', 'invited you to a private talk'],
+  ['watching_first_post', 'گفتگوی تازه‌ای آغاز کرد', 'started a new topic'],
+  ['watching_category_or_tag', 'در دسته‌ای که دنبال می‌کنید نوشت', 'wrote in a category that you follow'],
+  ['chat_watched_thread', 'در رشته‌ای که دنبال می‌کنید پاسخ داد', 'answered in a thread that you follow'],
+  ['chat_message', 'در گفتگوی زنده پیام تازه گذاشت', 'wrote in a live chat'],
 ];
 
 const METRICS = ['price', 'price_usd', 'price_irt', 'price_change_percent_1h', 'price_change_percent_24h'] as const;
@@ -67,7 +68,7 @@ const priceAlert = (seed: number, time: number) => {
 };
 
 const hubNews = (seed: number, index: number) => {
-  const [type, body] = HUB[index % HUB.length]!;
+  const [type, ...body] = HUB[index % HUB.length]!;
   const person = pick(people, seed, 7);
   return {
     title: index % 17 === 3 ? '' : person.name,
