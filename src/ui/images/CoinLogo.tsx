@@ -18,7 +18,7 @@ type Props = {
 
 const FAINT = 'rgba(128, 128, 128, 0.15)';
 
-/** The round logo of a coin or asset. */
+/** The round logo of a coin or whatever else a list names, drawn with a single view. */
 export const CoinLogo = ({ size, logo, coinColor, placeholder }: Props) => {
   const borderRadius = size / 2 || 999;
   if (isPictureAddress(logo) && !placeholder) {

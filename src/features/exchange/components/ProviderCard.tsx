@@ -5,7 +5,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
-import { RemoteImage } from '@/ui/images/RemoteImage';
+import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
@@ -36,11 +36,7 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
       style={({ pressed }) => [styles.card, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
     >
       <View style={row}>
-        <RemoteImage
-          source={logo}
-          placeholder={<View />}
-          style={[styles.logo, { backgroundColor: color.COLOR_SURFACE_200 }]}
-        />
+        <CoinLogo size={36} logo={logo} coinColor={color.COLOR_SKELETON} />
         <View style={styles.identity}>
           <Text size={14} weight="600" numberOfLines={1} style={[direction.align, { color: color.COLOR_TEXT_500 }]}>
             {name}
@@ -53,11 +49,14 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
                 </Text>
               )}
               {badges.map((badge) => (
-                <View key={badge} style={[styles.badge, { borderColor: `${color.COLOR_PRIMARY}40` }]}>
-                  <Text size={10} numberOfLines={1} style={{ color: color.COLOR_PRIMARY }}>
-                    {badge}
-                  </Text>
-                </View>
+                <Text
+                  key={badge}
+                  size={10}
+                  numberOfLines={1}
+                  style={[styles.badge, { color: color.COLOR_PRIMARY, borderColor: `${color.COLOR_PRIMARY}40` }]}
+                >
+                  {badge}
+                </Text>
               ))}
             </View>
           )}
@@ -82,7 +81,6 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 14, paddingHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  logo: { width: 36, height: 36, borderRadius: 18 },
   identity: { flex: 1, gap: 4, paddingVertical: 12 },
   // with large text the badges take a second line
   meta: { flexWrap: 'wrap', rowGap: 4, columnGap: 3 },

@@ -2,8 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { RemoteImage } from '@/ui/images/RemoteImage';
-import { Skeleton } from '@/ui/loading/Skeleton';
+import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
 import { type CoinPair, getCoinPairExchangeName, getCoinPairSymbols } from '../models';
@@ -41,11 +40,7 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
       ]}
     >
       <View style={pairColumns.identity}>
-        <RemoteImage
-          source={pair.exchange.logoUrl}
-          placeholder={<Skeleton width={32} height={32} borderRadius={16} />}
-          style={styles.logo}
-        />
+        <CoinLogo size={32} logo={pair.exchange.logoUrl} coinColor={color.COLOR_SKELETON} />
         <View style={pairColumns.names}>
           <Text
             weight="500"
@@ -90,6 +85,5 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
 };
 
 const styles = StyleSheet.create({
-  logo: { width: 32, height: 32, borderRadius: 16 },
   buy: { height: 30, borderWidth: 1, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
 });

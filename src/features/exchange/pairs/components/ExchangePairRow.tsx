@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { type Language, useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
@@ -6,8 +6,7 @@ import { formatLocalPercent } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
 import { pairColumns, PairPrice } from '@/features/coin';
-import { RemoteImage } from '@/ui/images/RemoteImage';
-import { Skeleton } from '@/ui/loading/Skeleton';
+import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
 import type { ExchangePair } from '../models';
@@ -37,12 +36,7 @@ export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
       ]}
     >
       <View style={pairColumns.identity}>
-        <RemoteImage
-          source={pair.logoUrl}
-          resizeMode="contain"
-          placeholder={<Skeleton width={30} height={30} borderRadius={15} />}
-          style={styles.logo}
-        />
+        <CoinLogo size={30} logo={pair.logoUrl} coinColor={color.COLOR_SKELETON} />
         <View style={pairColumns.names}>
           <Text weight="500" numberOfLines={1} style={{ color: color.COLOR_TEXT_500 }}>
             {name}
@@ -74,5 +68,3 @@ export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
     </Pressable>
   );
 };
-
-const styles = StyleSheet.create({ logo: { width: 30, height: 30, borderRadius: 15 } });

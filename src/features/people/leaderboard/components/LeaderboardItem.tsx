@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
-import { RemoteImage } from '@/ui/images/RemoteImage';
+import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
@@ -35,11 +35,7 @@ export const LeaderboardItem = ({ item, onPress }: Props) => {
       >
         {item.position === undefined ? '—' : `#${writeDigits(item.position, 'fa')}`}
       </Text>
-      {item.avatar ? (
-        <RemoteImage source={item.avatar} style={styles.avatar} />
-      ) : (
-        <View style={[styles.avatar, { backgroundColor: color.COLOR_BORDER_100 }]} />
-      )}
+      <CoinLogo size={32} logo={item.avatar} coinColor={color.COLOR_BORDER_100} />
       <Text weight="500" numberOfLines={1} style={[styles.name, direction.align, { color: color.COLOR_TEXT_500 }]}>
         {item.name}
       </Text>
@@ -65,6 +61,5 @@ export const LeaderboardItemSkeleton = () => {
 const styles = StyleSheet.create({
   row: { height: LayoutConstants.COIN_ITEM_HEIGHT, alignItems: 'center', gap: 10, borderBottomWidth: 1 },
   rank: { minWidth: 28 },
-  avatar: { width: 32, height: 32, borderRadius: 16 },
   name: { flex: 1, minWidth: 0 },
 });
