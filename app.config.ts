@@ -100,7 +100,7 @@ const config: ExpoConfig = {
       'com.google.android.gms.permission.AD_ID',
     ],
   },
-  experiments: { reactCompiler: true },
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   extra: settings,
   plugins: [
