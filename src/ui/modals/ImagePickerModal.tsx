@@ -6,7 +6,9 @@ import { getPortraitWindow } from '@/core/screen/portraitWindow';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { SheetButton } from '@/ui/sheets/SheetButton';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import { CenterModal } from './CenterModal';
 
@@ -26,6 +28,8 @@ type Props = {
 const WIDTH = getPortraitWindow().width * 0.8;
 const PADDING = 10;
 const TILE = (WIDTH - 2 * PADDING) * 0.4;
+const BUTTON = (WIDTH - 2 * PADDING) * 0.8 * 0.45;
+const BUTTON_PADDING = 4;
 
 /** Asks where a picture is to come from. */
 export const ImagePickerModal = ({
@@ -39,6 +43,7 @@ export const ImagePickerModal = ({
 }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
+  const buttonText = fitSize(value.delete_picture, BUTTON - 2 * BUTTON_PADDING, [14, 13, 12], useFontStep());
   return (
     <CenterModal visible={isVisible} onClose={onClose}>
       <View accessibilityViewIsModal style={[styles.box, { backgroundColor: color.COLOR_SURFACE_100 }]}>
@@ -76,7 +81,7 @@ export const ImagePickerModal = ({
           <View style={styles.buttons}>
             <SheetButton
               title={value.cancel}
-              size={14}
+              size={buttonText}
               color={color.COLOR_TEXT_400}
               backgroundColor={color.SECOND_BACKGROUND_COLOR}
               onPress={onClose}
@@ -84,7 +89,7 @@ export const ImagePickerModal = ({
             />
             <SheetButton
               title={value.delete_picture}
-              size={14}
+              size={buttonText}
               color={color.COLOR_ON_PRIMARY}
               backgroundColor={color.COLOR_PRIMARY}
               onPress={onDelete}
@@ -106,5 +111,5 @@ const styles = StyleSheet.create({
   tile: { width: '80%', aspectRatio: 1, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
   label: { marginTop: 10, textAlign: 'center' },
   buttons: { width: '80%', flexDirection: 'row', justifyContent: 'space-evenly', marginVertical: 10 },
-  button: { width: '45%', height: 44, borderRadius: 10 },
+  button: { width: BUTTON, height: 44, borderRadius: 10, paddingHorizontal: BUTTON_PADDING },
 });

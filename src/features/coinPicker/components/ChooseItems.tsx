@@ -23,6 +23,7 @@ type Props = {
 
 /** In one of two columns, beside the logo. */
 const TEXT_WIDTH = (LayoutConstants.WIDTH - 2 * 20 - 12) / 2 - 72;
+const SMALLEST = 12;
 /** Longer prices than this are written smaller, to stay in the card. */
 const LONG_PRICE = 10;
 
@@ -36,6 +37,7 @@ export const ChooseItems = memo(function ChooseItems({ asset, onPress, selected,
   const { color } = useTheme();
   const { language } = useTranlator();
   const title = getChooseAssetTitle(asset, language);
+  const titleSize = fitSize(title, TEXT_WIDTH, [14, 13, SMALLEST], useFontStep());
   const isInToman = isTomanQuoted(asset);
   const isMirrored = isInToman && language === 'fa';
   const price = defaultFormatters.number.toPlainString(asset.toman);
@@ -60,11 +62,12 @@ export const ChooseItems = memo(function ChooseItems({ asset, onPress, selected,
       <CoinLogo size={36} logo={asset.logo} coinColor={asset.color || 'transparent'} />
       <View style={styles.texts}>
         <Text
-          size={fitSize(title, TEXT_WIDTH, [14, 13, 12, 11], useFontStep())}
+          size={titleSize}
           weight="500"
-          numberOfLines={1}
+          // a name that is too long even so takes a second line
+          numberOfLines={titleSize === SMALLEST ? 2 : 1}
           farsiNum={isMirrored}
-          style={{ color: color.COLOR_TEXT_500, textAlign }}
+          style={[titleSize === SMALLEST && styles.long, { color: color.COLOR_TEXT_500, textAlign }]}
         >
           {title}
         </Text>
@@ -83,4 +86,4 @@ export const ChooseItems = memo(function ChooseItems({ asset, onPress, selected,
   );
 });
 
-const styles = StyleSheet.create({ texts: { flex: 1, gap: 2 } });
+const styles = StyleSheet.create({ texts: { flex: 1, gap: 2 }, long: { lineHeight: 15 } });
