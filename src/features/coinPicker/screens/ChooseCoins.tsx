@@ -3,6 +3,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { useTheme } from '@/core/theme/theme';
+import { SegmentedTabs } from '@/ui/controls/SegmentedTabs';
 import { Header } from '@/ui/headers/Header';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import { useDelayedSearch } from '@/ui/inputs/useDelayedSearch';
@@ -13,7 +15,6 @@ import { usePagedList } from '@/ui/states/usePagedList';
 
 import { AddCoinsBar } from '../components/AddCoinsBar';
 import { CHOOSE_ITEM_HEIGHT } from '../components/chooseCard';
-import { ChooseCoinsTabs } from '../components/ChooseCoinsTabs';
 import { ChooseRowSkeleton } from '../components/ChooseRowSkeleton';
 import { ChooseRowView } from '../components/ChooseRowView';
 import { CHOOSE_ASSET_KINDS, type ChooseTab } from '../models';
@@ -26,6 +27,7 @@ const tabs: ChooseTab[] = ['all', ...CHOOSE_ASSET_KINDS];
 export const ChooseCoins = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Routes, 'ChooseCoins'>>();
+  const { color } = useTheme();
   const { language, value } = useTranlator();
   const hideFiat = params.hideFiat === true;
   const [tab, setTab] = useState<ChooseTab>(hideFiat ? 'crypto' : 'all');
@@ -52,7 +54,17 @@ export const ChooseCoins = () => {
   return (
     <Container>
       <Header navigation={navigation} title={value.choose_asset_title} />
-      {!hideFiat && <ChooseCoinsTabs tabs={tabs} selected={tab} onSelect={selectTab} />}
+      {!hideFiat && (
+        <View style={styles.tabs}>
+          <SegmentedTabs
+            tabs={tabs.map((key) => ({ key, title: value[`choose_tab_${key}`] }))}
+            selected={tab}
+            onSelect={selectTab}
+            inset={20}
+            quietColor={color.COLOR_TEXT_300}
+          />
+        </View>
+      )}
       <View style={hideFiat ? styles.searchAlone : styles.search}>
         <SearchInput
           value={text}
@@ -89,4 +101,8 @@ export const ChooseCoins = () => {
   );
 };
 
-const styles = StyleSheet.create({ search: { marginTop: 12 }, searchAlone: { marginTop: 16 } });
+const styles = StyleSheet.create({
+  tabs: { marginTop: 16 },
+  search: { marginTop: 12 },
+  searchAlone: { marginTop: 16 },
+});

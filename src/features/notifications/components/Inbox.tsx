@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { SegmentedTabs } from '@/ui/controls/SegmentedTabs';
 import type { Navigation } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 
@@ -12,7 +13,6 @@ import { openNotification } from '../openNotification';
 import { useUnreadNotifications } from '../queries';
 import { useMarkRead } from '../useMarkRead';
 import { NotificationList } from './NotificationList';
-import { SegmentedTabs } from './SegmentedTabs';
 
 const tabs: NotificationTab[] = ['all', 'unread', 'hub', 'price'];
 
@@ -36,12 +36,15 @@ export const Inbox = () => {
 
   return (
     <>
-      <SegmentedTabs
-        tabs={tabs.map((key) => ({ key, title: texts[key] }))}
-        selected={tab}
-        onSelect={selectTab}
-        style={styles.tabs}
-      />
+      <View style={styles.tabs}>
+        <SegmentedTabs
+          tabs={tabs.map((key) => ({ key, title: texts[key] }))}
+          selected={tab}
+          onSelect={selectTab}
+          inset={16}
+          quietColor={color.COLOR_TEXT_200}
+        />
+      </View>
       {unreadCount > 0 && (
         <Pressable
           accessibilityRole="button"
@@ -70,7 +73,7 @@ export const Inbox = () => {
 };
 
 const styles = StyleSheet.create({
-  tabs: { marginHorizontal: 16, marginTop: 12, marginBottom: 4 },
+  tabs: { marginTop: 12, marginBottom: 4 },
   readAll: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
   failure: { textAlign: 'center', paddingHorizontal: 16, paddingVertical: 8 },
 });
