@@ -61,7 +61,7 @@ export const goldPlatformRecord = (c: Ctx, id: number, inList = false) => {
     backing_claim: 'پشتوانه کامل طلای فیزیکی نزد امین',
     email: `info@${slug}.example`,
     phone: id % 2 ? `021-9100${String(1000 + id)}` : 2_191_000_000 + id,
-    license_number: id % 3 ? `۱۴۰۲/${id * 37}` : id * 3701,
+    license_number: id % 3 ? `۱۴۰۲/${(id * 37).toLocaleString('fa-IR', { useGrouping: false })}` : id * 3701,
     android_url: `${origin(c)}/bazaar`,
     ios_url: id % 2 ? null : `${origin(c)}/app`,
     address: 'تهران، خیابان نمونه، ساختمان زرین، طبقه سوم',

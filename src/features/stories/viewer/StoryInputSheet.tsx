@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -42,17 +42,19 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
 
   return (
     <ConfirmationFrame ref={sheet} isVisible={isVisible} title="ثبت نظر" onCancel={onClose}>
-      <FormInput
-        type="comment"
-        multiline
-        accessibilityLabel="ثبت نظر"
-        placeholder="نظرتان را با بقیه به اشتراک بگذارید"
-        placeholderTextColor={color.COLOR_TEXT_200}
-        initialValue={text}
-        onChangeText={setText}
-        textAlign={language === 'fa' ? 'right' : 'left'}
-        style={styles.input}
-      />
+      <View style={styles.field}>
+        <FormInput
+          type="comment"
+          multiline
+          accessibilityLabel="ثبت نظر"
+          placeholder="نظرتان را با بقیه به اشتراک بگذارید"
+          placeholderTextColor={color.COLOR_TEXT_200}
+          initialValue={text}
+          onChangeText={setText}
+          textAlign={language === 'fa' ? 'right' : 'left'}
+          style={styles.input}
+        />
+      </View>
       <SheetButton
         title="ثبت نظر"
         color={color.COLOR_ON_PRIMARY}
@@ -66,6 +68,8 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  // the field brings a margin of its own
+  field: { alignSelf: 'stretch', marginHorizontal: -10 },
   input: { height: 100, textAlignVertical: 'top', paddingVertical: 10 },
   button: { alignSelf: 'stretch', height: 48, marginTop: 15 },
 });
