@@ -17,7 +17,7 @@ import {
   reply,
   textOf,
 } from './http.ts';
-import { followedBy, hubUser } from './hubPeople.ts';
+import { followedBy, hubUser, pointsOf, readSpan } from './hubPeople.ts';
 import { storePicture } from './pictures.ts';
 import { sample } from './samples.ts';
 import { createTopicTag, readTag, topicTagOf } from './topicTags.ts';
@@ -84,8 +84,10 @@ const replyRow = (c: Ctx, topic: Topic) => {
   };
 };
 
-const leaders = (c: Ctx) =>
-  people.map((person, index) => ({ ...hubUser(c, person.id), total_score: 4200 - index * 190, position: index + 1 }));
+const leaders = (c: Ctx) => {
+  const span = readSpan(c.req.query('period'));
+  return people.map(({ id }, index) => ({ ...hubUser(c, id), total_score: pointsOf(id, span), position: index + 1 }));
+};
 
 const heat = (topic: Topic) => topic.likes / ((Date.now() - Date.parse(topic.created)) / HOUR + 12);
 

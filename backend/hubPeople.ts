@@ -19,6 +19,17 @@ export const followedBy = (userId: number): Set<number> => {
 export const followerCount = (userId: number): number =>
   ((userId * 37) % 900) + [...follows.value.values()].filter((followed) => followed.has(userId)).length;
 
+const spans = { weekly: 1, monthly: 4, yearly: 46, ever: 120 };
+type Span = keyof typeof spans;
+
+/** The points that a person has collected in a time. */
+export const pointsOf = (id: number, span: Span): number => {
+  const place = people.findIndex((person) => person.id === id);
+  return place < 0 ? 0 : Math.max(4200 - place * 190, 40) * spans[span];
+};
+
+export const readSpan = (text: string | undefined): Span => (text && text in spans ? (text as Span) : 'weekly');
+
 export const findPersonId = (login: string): number | undefined =>
   (users.value.find((user) => user.login === login) ?? people.find((person) => person.login === login))?.id;
 

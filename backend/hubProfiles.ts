@@ -11,7 +11,7 @@ import {
   textOf,
 } from './http.ts';
 import { newestFirst, PAGE, topicRow } from './hub.ts';
-import { findPersonId, followedBy, followerCount, followState, hubPerson } from './hubPeople.ts';
+import { findPersonId, followedBy, followerCount, followState, hubPerson, pointsOf } from './hubPeople.ts';
 
 const personOf = (c: Ctx, login: string | undefined): number => {
   const id = findPersonId(login ?? '');
@@ -30,7 +30,7 @@ const publicProfile = (c: Ctx): Response => {
       ...followState(c, id),
       total_followers: followerCount(id),
       likes_received: own.reduce((sum, { likes }) => sum + likes, 0),
-      gamification_score: String((id * 53) % 5000),
+      gamification_score: String(pointsOf(id, 'ever')),
       post_count: own.length,
       replies: [],
     },
