@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
@@ -34,6 +35,7 @@ export const DatePicker = ({ currentDate, onChangeDate, onInvalidDate, error, di
   const { value, language } = useTranlator();
   const [texts, setTexts] = useState(() => readDateTexts(currentDate));
   const [isChoosing, setIsChoosing] = useState(false);
+  const direction = useDirection();
   const { date, errors } = checkDateTexts(texts, language, disableFutureDate);
   const fieldError = errors.day ?? errors.month ?? errors.year;
   const message = fieldError ? value[fieldError] : error;
@@ -81,7 +83,11 @@ export const DatePicker = ({ currentDate, onChangeDate, onInvalidDate, error, di
         </Pressable>
       </View>
       {message ? (
-        <Text size={12} accessibilityLiveRegion="polite" style={[styles.error, { color: color.COLOR_RED_PRIMARY }]}>
+        <Text
+          size={12}
+          accessibilityLiveRegion="polite"
+          style={[styles.error, direction.align, { color: color.COLOR_RED_PRIMARY }]}
+        >
           {message}
         </Text>
       ) : null}
@@ -107,5 +113,5 @@ const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 8, overflow: 'hidden' },
   button: { width: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   input: { height: ROW_HEIGHT - 2, paddingHorizontal: 0 },
-  error: { textAlign: 'right', paddingTop: 5 },
+  error: { paddingTop: 5 },
 });

@@ -8,8 +8,10 @@ import { useTheme } from '@/core/theme/theme';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
 import { Icons } from '@/ui/icons/Icons';
 import { RemoteImage } from '@/ui/images/RemoteImage';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
-import { useFontSize } from '@/ui/text/useFontSize';
+import { useFontStep, useFontSize } from '@/ui/text/useFontSize';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { isPercentMetric, type PriceAlarm } from '../models';
@@ -33,6 +35,8 @@ const formats = {
 const LOGO = 32;
 /** Room for a symbol of five letters, also when texts are large. */
 const getCoinWidth = (fontSize: number) => LOGO + 4 + 4 * fontSize;
+/** What the page's inset, the switch and the gaps leave. */
+const BESIDE_COIN = LayoutConstants.WIDTH - 40 - 40 - 20;
 
 type Props = { item: PriceAlarm; onPress: (alarm: PriceAlarm) => void };
 
@@ -43,6 +47,7 @@ export const AlarmItem = ({ item, onPress }: Props) => {
   const direction = useDirection();
   const handleError = useErrorHandler();
   const fontSize = useFontSize(14);
+  const fontStep = useFontStep();
   const toggle = useToggleAlarmStatusMutation(item);
   const { coin, metric } = item;
   const label = value[labels[metric]].trim();
@@ -52,6 +57,10 @@ export const AlarmItem = ({ item, onPress }: Props) => {
   const Arrow = isRise ? Icons.Asc : Icons.Desc;
   const target = item.target_value === undefined ? '—' : formats[metric].toPlainString(item.target_value);
   const createdAt = formatDateTime(item.created_at, language);
+
+  const createdLabel = value.created_time.trim();
+  const linesWidth = BESIDE_COIN - getCoinWidth(fontSize);
+  const timeSize = fitSize(createdLabel + createdAt, linesWidth, [10, 9, 8], fontStep);
 
   return (
     <Pressable
@@ -84,10 +93,10 @@ export const AlarmItem = ({ item, onPress }: Props) => {
         </View>
         {createdAt ? (
           <View style={[styles.line, direction.row]}>
-            <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
-              {value.created_time.trim()}
+            <Text size={timeSize} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+              {createdLabel}
             </Text>
-            <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+            <Text size={timeSize} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
               {createdAt}
             </Text>
           </View>

@@ -3,9 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import type { ChartPointHeaderDynamicModel, ChartPointHeaderStaticModel } from '../models';
+
+/** Inside the narrower of the two cards. */
+const NARROW = ((LayoutConstants.WIDTH - 48) * 1.5) / 3.5 - 26;
 
 type Props = {
   dynamicPoint?: ChartPointHeaderDynamicModel;
@@ -17,6 +23,7 @@ type Props = {
 /** What a portfolio or one of its assets is worth, and the profit or loss on it. */
 export const PortfoChartHeaderCard = ({ dynamicPoint, dynamicTitle, staticPoint, staticTitle }: Props) => {
   const { color } = useTheme();
+  const fontStep = useFontStep();
   const isPersian = useTranlator().language === 'fa';
   const title = [
     styles.title,
@@ -40,7 +47,7 @@ export const PortfoChartHeaderCard = ({ dynamicPoint, dynamicTitle, staticPoint,
           { flex: 1.5, backgroundColor: color.COLOR_SURFACE_200, borderColor: color.COLOR_SURFACE_200 },
         ]}
       >
-        <Text size={12} numberOfLines={1} style={title}>
+        <Text size={fitSize(dynamicTitle, NARROW, [12, 11, 10], fontStep)} numberOfLines={1} style={title}>
           {dynamicTitle}
         </Text>
         <Text size={16} weight="medium" numberOfLines={1} style={[place, { color: color.COLOR_TEXT_400 }]}>

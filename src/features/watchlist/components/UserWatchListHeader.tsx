@@ -8,10 +8,15 @@ import { BackButton } from '@/ui/headers/HeaderButton';
 import { CoinsImagesHorizontal } from '@/ui/images/CoinsImagesHorizontal';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import type { WatchListModel } from '../models';
 import { assetWords } from './assetWords';
+
+/** Beside three pictures. */
+const COUNT_WIDTH = 52;
 
 type Props = { pendingWatchlist: boolean; currentWatchlist: WatchListModel };
 
@@ -19,7 +24,9 @@ type Props = { pendingWatchlist: boolean; currentWatchlist: WatchListModel };
 export const UserWatchListHeader = ({ pendingWatchlist, currentWatchlist: list }: Props) => {
   const navigation = useNavigation();
   const { color } = useTheme();
+  const fontStep = useFontStep();
   const { value, language } = useTranlator();
+  const count = `${list.items_count} ${assetWords[language]}`;
   return (
     <HeaderBase>
       <View style={styles.side}>
@@ -39,8 +46,13 @@ export const UserWatchListHeader = ({ pendingWatchlist, currentWatchlist: list }
           <LogoLoader size={20} accessibilityLabel={value.loading_text} />
         ) : (
           <>
-            <Text size={12} numberOfLines={1} farsiNum={language === 'fa'} style={{ color: color.COLOR_TEXT_300 }}>
-              {`${list.items_count} ${assetWords[language]}`}
+            <Text
+              size={fitSize(count, COUNT_WIDTH, [12, 11, 10], fontStep)}
+              numberOfLines={1}
+              farsiNum={language === 'fa'}
+              style={{ color: color.COLOR_TEXT_300 }}
+            >
+              {count}
             </Text>
             <CoinsImagesHorizontal images={list.images} size={18} />
           </>

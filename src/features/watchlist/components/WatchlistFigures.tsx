@@ -9,23 +9,29 @@ import { getMostValue, getPriceChangePercenstValue } from '@/core/utils/lists';
 import type { Numeric } from '@/data/coins/numeric';
 import { imageURL } from '@/data/requests/addresses';
 import { CoinLogo } from '@/ui/images/CoinLogo';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import type { WatchListModel } from '../models';
 
 const { usd } = createFormatters({ precision: 'medium' });
 const { percent } = createFormatters();
 
+/** What a text may take of a third of the page. */
+const CELL = (LayoutConstants.WIDTH - 40) / 3 - 9;
+
 const MISSING = '—';
 const write = (figure: Numeric, { toPlainString }: typeof usd) => (figure === '' ? MISSING : toPlainString(figure));
 
-type CellProps = { label: string; isFirst?: boolean; children: ReactNode };
+type CellProps = { label: string; labelSize: number; isFirst?: boolean; children: ReactNode };
 
-const Cell = ({ label, isFirst = false, children }: CellProps) => {
+const Cell = ({ label, labelSize, isFirst = false, children }: CellProps) => {
   const { color } = useTheme();
   return (
     <View style={[styles.cell, !isFirst && { borderLeftWidth: 1, borderColor: color.COLOR_BORDER_200 }]}>
-      <Text size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+      <Text size={labelSize} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
         {label}
       </Text>
       {children}
@@ -69,28 +75,32 @@ export const WatchlistFigures = ({ watchlist, period }: Props) => {
   const change = getPriceChangePercenstValue(watchlist.price_change_percent, period);
   const direction = Number(change) < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
 
+  const averageLabel = `${value.watchlist_header_first_center} (${period})`;
+  // the longest
+  const labelSize = fitSize(averageLabel, CELL, [11, 10, 9], useFontStep());
+
   return (
     <View>
       <View style={styles.row}>
-        <Cell isFirst label={value.watchlist_header_first_left}>
+        <Cell isFirst labelSize={labelSize} label={value.watchlist_header_first_left}>
           <Figure>{write(watchlist.market_cap, usd)}</Figure>
         </Cell>
-        <Cell label={`${value.watchlist_header_first_center} (${period})`}>
+        <Cell labelSize={labelSize} label={averageLabel}>
           <Figure ink={change === '' ? undefined : direction}>{write(change, percent)}</Figure>
         </Cell>
-        <Cell label={value.watchlist_header_first_right}>
+        <Cell labelSize={labelSize} label={value.watchlist_header_first_right}>
           <Figure>{write(watchlist.volume, usd)}</Figure>
         </Cell>
       </View>
       <View style={[styles.line, { backgroundColor: color.COLOR_BORDER_200 }]} />
       <View style={styles.row}>
-        <Cell isFirst label={value.watchlist_header_second_left}>
+        <Cell isFirst labelSize={labelSize} label={value.watchlist_header_second_left}>
           <Coin {...getMostValue(watchlist.most_loss, period)} />
         </Cell>
-        <Cell label={value.watchlist_header_second_center}>
+        <Cell labelSize={labelSize} label={value.watchlist_header_second_center}>
           <Coin {...getMostValue(watchlist.most_profitable, period)} />
         </Cell>
-        <Cell label={value.watchlist_header_second_right}>
+        <Cell labelSize={labelSize} label={value.watchlist_header_second_right}>
           <Figure farsiNum={language === 'fa'}>{_calculateTime(watchlist.created_date, language) || MISSING}</Figure>
         </Cell>
       </View>

@@ -24,8 +24,8 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
   const exchange = getCoinPairExchangeName(pair, language);
   const symbols = getCoinPairSymbols(pair);
   const isButton = Boolean(pair.exchange.id);
-  const usd = <PairPrice key="usd" amount={pair.price} currency="usd" isMain={!tomanFirst} />;
-  const toman = <PairPrice key="toman" amount={pair.priceIrt} currency="toman" isMain={tomanFirst} />;
+  const usd = <PairPrice beside="buy" key="usd" amount={pair.price} currency="usd" isMain={!tomanFirst} />;
+  const toman = <PairPrice beside="buy" key="toman" amount={pair.priceIrt} currency="toman" isMain={tomanFirst} />;
 
   return (
     <Pressable

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 
-import { pairColumns } from './columns';
+import { type LastColumn, pairColumns } from './columns';
 
-type Props = { logoSize: number; last: 'buy' | 'volume' };
+type Props = { logoSize: number; last: LastColumn };
 
 /** Stands in for a pair of a coin or an exchange. */
 export const PairSkeleton = ({ logoSize, last }: Props) => {

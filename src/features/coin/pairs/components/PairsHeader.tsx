@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
-import { pairColumns } from './columns';
+import { getIdentityWidth, pairColumns } from './columns';
 
 type Props = {
   height: number;
@@ -18,9 +20,11 @@ type Props = {
 /** The column titles above the pairs of a coin or an exchange. */
 export const PairsHeader = ({ height, size, identity, price, volume }: Props) => {
   const { color } = useTheme();
+  const identityWidth = getIdentityWidth(volume ? 'volume' : 'buy');
+  const titleSize = fitSize(identity, identityWidth, [size, size - 1, size - 2], useFontStep());
   const renderTitle = (title: string) => (
     <Text
-      size={size}
+      size={titleSize}
       numberOfLines={1}
       style={{ color: color.COLOR_TEXT_200, textAlign: 'left', writingDirection: 'ltr' }}
     >

@@ -47,8 +47,8 @@ export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
         </View>
       </View>
       <View style={pairColumns.price}>
-        <PairPrice amount={pair.price} currency="usd" isMain />
-        <PairPrice amount={pair.priceIrt} currency="toman" isMain={false} />
+        <PairPrice beside="volume" amount={pair.price} currency="usd" isMain />
+        <PairPrice beside="volume" amount={pair.priceIrt} currency="toman" isMain={false} />
       </View>
       <View style={pairColumns.volume}>
         <Text
