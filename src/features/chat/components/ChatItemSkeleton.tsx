@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   card: {
     height: LayoutConstants.TOPIC_ITEM_HEIGHT_SMALL,
     gap: 7,
-    padding: 10,
+    paddingVertical: 10,
     marginVertical: 11,
     borderRadius: 8,
   },
