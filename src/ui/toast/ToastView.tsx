@@ -26,6 +26,8 @@ export type ToastHandle = { toast: Toast };
 
 const SLIDE_TIME = 100;
 const MIN_HEIGHT = 50;
+/** A hidden bar's shadow stays out of sight too. */
+const CLEARANCE = 45;
 
 export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
   const { color } = useTheme();
@@ -34,7 +36,7 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
   const reducedMotion = useReducedMotion();
   const [options, setOptions] = useState<ToastOptions>();
   const height = useRef(MIN_HEIGHT);
-  const [offset] = useState(() => new Animated.Value(-MIN_HEIGHT - top - 10));
+  const [offset] = useState(() => new Animated.Value(-MIN_HEIGHT - top - CLEARANCE));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const slide = (toValue: number, then?: () => void) =>
@@ -44,7 +46,7 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
     );
   const hide = (then?: () => void) => {
     clearTimeout(timer.current);
-    slide(-height.current - top - 10, then);
+    slide(-height.current - top - CLEARANCE, then);
   };
   // a screen reader would still find the button of a bar that is out of sight
   const close = () => hide(() => setOptions(undefined));
