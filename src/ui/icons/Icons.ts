@@ -32,7 +32,7 @@ import { __iconData as CircleX } from 'lucide-react-native/icons/circle-x';
 import { __iconData as Clock } from 'lucide-react-native/icons/clock';
 import { __iconData as Copy } from 'lucide-react-native/icons/copy';
 import { __iconData as CornerUpLeft } from 'lucide-react-native/icons/corner-up-left';
-import { __iconData as Crown } from 'lucide-react-native/icons/crown';
+import { __iconData as PlainCrown } from 'lucide-react-native/icons/crown';
 import { __iconData as Ellipsis } from 'lucide-react-native/icons/ellipsis';
 import { __iconData as EllipsisVertical } from 'lucide-react-native/icons/ellipsis-vertical';
 import { __iconData as ExternalLink } from 'lucide-react-native/icons/external-link';
@@ -95,260 +95,186 @@ import { __iconData as UserRoundX } from 'lucide-react-native/icons/user-round-x
 import { __iconData as UsersRound } from 'lucide-react-native/icons/users-round';
 import { __iconData as X } from 'lucide-react-native/icons/x';
 
+import { DeleteAccount, Signout, Update, WelcomeAuth, WelcomeOtp } from './art/account';
+import { SendButton, Share } from './art/buttons';
+import {
+  CalLight,
+  EmptyAlert,
+  EmptyCoins,
+  EmptyList,
+  PortfolioEmpty,
+  WatchlistAdded,
+  WatchlistFirst,
+} from './art/empty';
+import { TrendBottomDark, TrendBottomLight, TrendTopDark, TrendTopLight } from './art/hub';
+import { Ideas, Intro1, Language, Portfolios, WatchLight, WelcomeIntro } from './art/intro';
+import { Crown, Cup } from './art/medals';
+import { CryReact, HateReact, HeartReact, LaughReact } from './art/reactions';
+import {
+  ShortcutAlerts,
+  ShortcutConverter,
+  ShortcutMarketOverview,
+  ShortcutRoi,
+  ShortcutWatchlist,
+} from './art/shortcuts';
+import { Basic, Bigbang, Large, Market_view, Newbie, Testimonials } from './art/topics';
 import { Instagram, Linkedin, Telegram, Twitter, Youtube } from './brands';
-import type { Icon } from './icon';
+import { byUse } from './byUse';
 import { Logo, LogoMark } from './logo';
 import { RadioOn, Triangle } from './marks';
 import { outline } from './outline';
 
-/** The files of the coloured drawings: each is read when the first of its drawings is drawn, not at start-up. */
-const art = {
-  shortcuts: (): typeof import('@/ui/icons/art/shortcuts') => require('./art/shortcuts'),
-  topics: (): typeof import('@/ui/icons/art/topics') => require('./art/topics'),
-  intro: (): typeof import('@/ui/icons/art/intro') => require('./art/intro'),
-  account: (): typeof import('@/ui/icons/art/account') => require('./art/account'),
-  empty: (): typeof import('@/ui/icons/art/empty') => require('./art/empty'),
-  hub: (): typeof import('@/ui/icons/art/hub') => require('./art/hub'),
-  medals: (): typeof import('@/ui/icons/art/medals') => require('./art/medals'),
-  reactions: (): typeof import('@/ui/icons/art/reactions') => require('./art/reactions'),
-  buttons: (): typeof import('@/ui/icons/art/buttons') => require('./art/buttons'),
-};
-
-const search = outline(Search);
-
 /** Every drawing of the app by its name. */
-export const Icons = {
-  get ShortcutWatchlist(): Icon {
-    return art.shortcuts().ShortcutWatchlist;
-  },
-  get ShortcutAlerts(): Icon {
-    return art.shortcuts().ShortcutAlerts;
-  },
-  get ShortcutRoi(): Icon {
-    return art.shortcuts().ShortcutRoi;
-  },
-  get ShortcutConverter(): Icon {
-    return art.shortcuts().ShortcutConverter;
-  },
-  get ShortcutMarketOverview(): Icon {
-    return art.shortcuts().ShortcutMarketOverview;
-  },
-  Add: outline(Plus),
-  AlarmArea: outline(TriangleAlert),
-  Safe: outline(ShieldCheck),
-  get Intro1(): Icon {
-    return art.intro().Intro1;
-  },
-  Reply: outline(Reply),
-  Report: outline(OctagonAlert),
-  Flag: outline(Flag),
-  UserIgnore: outline(UserRoundX),
-  Autor: outline(UserRoundPen),
-  Search: search,
-  Calculator: outline(Calculator),
-  get CalLight(): Icon {
-    return art.empty().CalLight;
-  },
-  Alarm: outline(BellPlus),
-  Send: outline(Send),
-  get SendButton(): Icon {
-    return art.buttons().SendButton;
-  },
-  Logo,
-  Back: outline(ArrowLeft),
-  Convert: outline(ArrowUpDown),
-  Down: outline(ChevronDown),
-  Edit: outline(Pencil),
-  LeftArrow: outline(ChevronLeft),
-  RightArrow: outline(ChevronRight),
-  UpArrow: outline(ArrowBigUp, { closed: true }),
-  DownArrow: outline(ArrowBigDown, { closed: true }),
-  Setting: outline(Settings),
-  Info: outline(Info),
-  Exit: outline(LogOut),
-  Comment: outline(MessageCircle),
-  Filter: outline(ListFilter),
-  LogoIcon: LogoMark,
-  Asc: outline(ArrowUp),
-  Desc: outline(ArrowDown),
-  Clock: outline(Clock),
-  Like: outline(Heart, { closed: true }),
-  get Share(): Icon {
-    return art.buttons().Share;
-  },
-  Source: outline(ExternalLink),
-  get Portfolios(): Icon {
-    return art.intro().Portfolios;
-  },
-  get Ideas(): Icon {
-    return art.intro().Ideas;
-  },
-  Telegram,
-  Instagram,
-  Twitter,
-  Linkedin,
-  PercentCircle: outline(BadgePercent),
-  get Market_view(): Icon {
-    return art.topics().Market_view;
-  },
-  get Basic(): Icon {
-    return art.topics().Basic;
-  },
-  get Newbie(): Icon {
-    return art.topics().Newbie;
-  },
-  Technical: outline(ChartCandlestick),
-  get Large(): Icon {
-    return art.topics().Large;
-  },
-  get Bigbang(): Icon {
-    return art.topics().Bigbang;
-  },
-  get Testimonials(): Icon {
-    return art.topics().Testimonials;
-  },
-  get EmptyCoins(): Icon {
-    return art.empty().EmptyCoins;
-  },
-  Delete: outline(Trash2),
-  Accept: outline(Check, { strokeWidth: 3.5 }),
-  Email: outline(Mail),
-  Password: outline(LockKeyhole),
-  Mobile: outline(Smartphone),
-  Gallery: outline(Image),
-  Camera: outline(Camera),
-  get WelcomeIntro(): Icon {
-    return art.intro().WelcomeIntro;
-  },
-  InviteBtn: outline(Link2),
-  Finger: outline(FingerprintPattern),
-  FaceID: outline(ScanFace),
-  get Update(): Icon {
-    return art.account().Update;
-  },
-  get WatchLight(): Icon {
-    return art.intro().WatchLight;
-  },
-  get Language(): Icon {
-    return art.intro().Language;
-  },
-  get WelcomeAuth(): Icon {
-    return art.account().WelcomeAuth;
-  },
-  get WelcomeOtp(): Icon {
-    return art.account().WelcomeOtp;
-  },
-  Buy: outline(ShoppingBag),
-  Link: outline(ArrowUpRight),
-  Toast_Success: outline(CircleCheck),
-  Toast_Fail: outline(CircleX),
-  Toast_Warning: outline(CircleAlert),
-  Bell: outline(Bell),
-  NotifChatIncome: outline(MessageSquareText),
-  NotifChatThread: outline(MessagesSquare),
-  NotifChatMention: outline(AtSign),
-  NotifReply: outline(CornerUpLeft),
-  NotifInvite: outline(UserRoundPlus),
-  NotifLike: outline(MessageSquareHeart),
-  NotifBell: outline(BellRing),
-  NotifQuote: outline(MessageSquareQuote),
-  NotifTag: outline(Tag),
-  NotifFollow: outline(UserRoundCheck),
-  Stars: outline(Star, { closed: true }),
-  AddTransaction: outline(CirclePlus),
-  Youtube,
-  Heart: outline(Heart, { closed: true }),
-  Sent: outline(SendHorizontal),
-  Loyalty: outline(Gift),
-  Lock: outline(Lock),
-  Checkin: outline(CalendarCheck, { size: 20 }),
-  TimeQuarter: outline(Timer, { size: 20 }),
-  Tab1: LogoMark,
-  Tab2: outline(ChartPie),
-  Tab3: search,
-  Tab4: outline(Newspaper),
-  Tab5: outline(UsersRound),
-  Sun: outline(Sun),
-  Moon: outline(Moon),
-  Resend: outline(RotateCw),
-  Close: outline(X),
-  Calender: outline(CalendarDays),
-  Copy: outline(Copy),
-  Selected: outline(Check),
-  Radio_On: RadioOn,
-  Radio_Off: outline(Circle),
-  ProfileMenu: outline(CircleUserRound),
-  ServicesShare: outline(SquareArrowUpRight),
-  ShowMore: outline(Ellipsis),
-  EditForm: outline(SquarePen),
-  HubComment: outline(MessageSquare),
-  Attachment: outline(Paperclip),
-  Views: outline(Eye),
-  get EmptyAlert(): Icon {
-    return art.empty().EmptyAlert;
-  },
-  CorrectAnswer: outline(Check, { strokeWidth: 3 }),
-  get WatchlistFirst(): Icon {
-    return art.empty().WatchlistFirst;
-  },
-  get WatchlistAdded(): Icon {
-    return art.empty().WatchlistAdded;
-  },
-  get PortfolioEmpty(): Icon {
-    return art.empty().PortfolioEmpty;
-  },
-  get Signout(): Icon {
-    return art.account().Signout;
-  },
-  get EmptyList(): Icon {
-    return art.empty().EmptyList;
-  },
-  get DeleteAccount(): Icon {
-    return art.account().DeleteAccount;
-  },
-  User: outline(UserRound),
-  ArrowAsc: Triangle,
-  Refresh: outline(RefreshCw),
-  ItemMenu1: outline(Menu),
-  ItemMenu2: outline(LayoutList),
-  ItemMenu3: outline(LayoutGrid),
-  ItemMenu4: outline(LayoutDashboard),
-  Options: outline(EllipsisVertical),
-  get TrendTopLight(): Icon {
-    return art.hub().TrendTopLight;
-  },
-  get TrendBottomLight(): Icon {
-    return art.hub().TrendBottomLight;
-  },
-  get TrendBottomDark(): Icon {
-    return art.hub().TrendBottomDark;
-  },
-  get TrendTopDark(): Icon {
-    return art.hub().TrendTopDark;
-  },
-  get Cup(): Icon {
-    return art.medals().Cup;
-  },
-  get Crown(): Icon {
-    return art.medals().Crown;
-  },
-  Unfollow: outline(UserRoundMinus),
-  AddReaction: outline(SmilePlus),
-  get CryReact(): Icon {
-    return art.reactions().CryReact;
-  },
-  get HateReact(): Icon {
-    return art.reactions().HateReact;
-  },
-  get HeartReact(): Icon {
-    return art.reactions().HeartReact;
-  },
-  get LaughReact(): Icon {
-    return art.reactions().LaughReact;
-  },
-  Guide: outline(CircleQuestionMark),
-  FirstCrown: outline(Crown),
-  Summary: outline(Sparkles),
-  Activity: outline(Activity),
-  Check: outline(BadgeCheck),
-};
+export const Icons = byUse({
+  ShortcutWatchlist: () => ShortcutWatchlist,
+  ShortcutAlerts: () => ShortcutAlerts,
+  ShortcutRoi: () => ShortcutRoi,
+  ShortcutConverter: () => ShortcutConverter,
+  ShortcutMarketOverview: () => ShortcutMarketOverview,
+  Add: () => outline(Plus),
+  AlarmArea: () => outline(TriangleAlert),
+  Safe: () => outline(ShieldCheck),
+  Intro1: () => Intro1,
+  Reply: () => outline(Reply),
+  Report: () => outline(OctagonAlert),
+  Flag: () => outline(Flag),
+  UserIgnore: () => outline(UserRoundX),
+  Autor: () => outline(UserRoundPen),
+  Search: () => outline(Search),
+  Calculator: () => outline(Calculator),
+  CalLight: () => CalLight,
+  Alarm: () => outline(BellPlus),
+  Send: () => outline(Send),
+  SendButton: () => SendButton,
+  Logo: () => Logo,
+  Back: () => outline(ArrowLeft),
+  Convert: () => outline(ArrowUpDown),
+  Down: () => outline(ChevronDown),
+  Edit: () => outline(Pencil),
+  LeftArrow: () => outline(ChevronLeft),
+  RightArrow: () => outline(ChevronRight),
+  UpArrow: () => outline(ArrowBigUp, { closed: true }),
+  DownArrow: () => outline(ArrowBigDown, { closed: true }),
+  Setting: () => outline(Settings),
+  Info: () => outline(Info),
+  Exit: () => outline(LogOut),
+  Comment: () => outline(MessageCircle),
+  Filter: () => outline(ListFilter),
+  LogoIcon: () => LogoMark,
+  Asc: () => outline(ArrowUp),
+  Desc: () => outline(ArrowDown),
+  Clock: () => outline(Clock),
+  Like: () => outline(Heart, { closed: true }),
+  Share: () => Share,
+  Source: () => outline(ExternalLink),
+  Portfolios: () => Portfolios,
+  Ideas: () => Ideas,
+  Telegram: () => Telegram,
+  Instagram: () => Instagram,
+  Twitter: () => Twitter,
+  Linkedin: () => Linkedin,
+  PercentCircle: () => outline(BadgePercent),
+  Market_view: () => Market_view,
+  Basic: () => Basic,
+  Newbie: () => Newbie,
+  Technical: () => outline(ChartCandlestick),
+  Large: () => Large,
+  Bigbang: () => Bigbang,
+  Testimonials: () => Testimonials,
+  EmptyCoins: () => EmptyCoins,
+  Delete: () => outline(Trash2),
+  Accept: () => outline(Check, { strokeWidth: 3.5 }),
+  Email: () => outline(Mail),
+  Password: () => outline(LockKeyhole),
+  Mobile: () => outline(Smartphone),
+  Gallery: () => outline(Image),
+  Camera: () => outline(Camera),
+  WelcomeIntro: () => WelcomeIntro,
+  InviteBtn: () => outline(Link2),
+  Finger: () => outline(FingerprintPattern),
+  FaceID: () => outline(ScanFace),
+  Update: () => Update,
+  WatchLight: () => WatchLight,
+  Language: () => Language,
+  WelcomeAuth: () => WelcomeAuth,
+  WelcomeOtp: () => WelcomeOtp,
+  Buy: () => outline(ShoppingBag),
+  Link: () => outline(ArrowUpRight),
+  Toast_Success: () => outline(CircleCheck),
+  Toast_Fail: () => outline(CircleX),
+  Toast_Warning: () => outline(CircleAlert),
+  Bell: () => outline(Bell),
+  NotifChatIncome: () => outline(MessageSquareText),
+  NotifChatThread: () => outline(MessagesSquare),
+  NotifChatMention: () => outline(AtSign),
+  NotifReply: () => outline(CornerUpLeft),
+  NotifInvite: () => outline(UserRoundPlus),
+  NotifLike: () => outline(MessageSquareHeart),
+  NotifBell: () => outline(BellRing),
+  NotifQuote: () => outline(MessageSquareQuote),
+  NotifTag: () => outline(Tag),
+  NotifFollow: () => outline(UserRoundCheck),
+  Stars: () => outline(Star, { closed: true }),
+  AddTransaction: () => outline(CirclePlus),
+  Youtube: () => Youtube,
+  Heart: () => outline(Heart, { closed: true }),
+  Sent: () => outline(SendHorizontal),
+  Loyalty: () => outline(Gift),
+  Lock: () => outline(Lock),
+  Checkin: () => outline(CalendarCheck, { size: 20 }),
+  TimeQuarter: () => outline(Timer, { size: 20 }),
+  Tab1: () => LogoMark,
+  Tab2: () => outline(ChartPie),
+  Tab3: () => outline(Search),
+  Tab4: () => outline(Newspaper),
+  Tab5: () => outline(UsersRound),
+  Sun: () => outline(Sun),
+  Moon: () => outline(Moon),
+  Resend: () => outline(RotateCw),
+  Close: () => outline(X),
+  Calender: () => outline(CalendarDays),
+  Copy: () => outline(Copy),
+  Selected: () => outline(Check),
+  Radio_On: () => RadioOn,
+  Radio_Off: () => outline(Circle),
+  ProfileMenu: () => outline(CircleUserRound),
+  ServicesShare: () => outline(SquareArrowUpRight),
+  ShowMore: () => outline(Ellipsis),
+  EditForm: () => outline(SquarePen),
+  HubComment: () => outline(MessageSquare),
+  Attachment: () => outline(Paperclip),
+  Views: () => outline(Eye),
+  EmptyAlert: () => EmptyAlert,
+  CorrectAnswer: () => outline(Check, { strokeWidth: 3 }),
+  WatchlistFirst: () => WatchlistFirst,
+  WatchlistAdded: () => WatchlistAdded,
+  PortfolioEmpty: () => PortfolioEmpty,
+  Signout: () => Signout,
+  EmptyList: () => EmptyList,
+  DeleteAccount: () => DeleteAccount,
+  User: () => outline(UserRound),
+  ArrowAsc: () => Triangle,
+  Refresh: () => outline(RefreshCw),
+  ItemMenu1: () => outline(Menu),
+  ItemMenu2: () => outline(LayoutList),
+  ItemMenu3: () => outline(LayoutGrid),
+  ItemMenu4: () => outline(LayoutDashboard),
+  Options: () => outline(EllipsisVertical),
+  TrendTopLight: () => TrendTopLight,
+  TrendBottomLight: () => TrendBottomLight,
+  TrendBottomDark: () => TrendBottomDark,
+  TrendTopDark: () => TrendTopDark,
+  Cup: () => Cup,
+  Crown: () => Crown,
+  Unfollow: () => outline(UserRoundMinus),
+  AddReaction: () => outline(SmilePlus),
+  CryReact: () => CryReact,
+  HateReact: () => HateReact,
+  HeartReact: () => HeartReact,
+  LaughReact: () => LaughReact,
+  Guide: () => outline(CircleQuestionMark),
+  FirstCrown: () => outline(PlainCrown),
+  Summary: () => outline(Sparkles),
+  Activity: () => outline(Activity),
+  Check: () => outline(BadgeCheck),
+});
