@@ -66,8 +66,8 @@ export const AppNavigator = () => {
           <MainStack />
         </Inert>
         {isLocked && <LockLayer onUnlock={onUnlock} />}
-        <UpdateModal show={update !== undefined} data={update} onClose={closeUpdate} />
-        <ResetModal show={needsReset && !update} onClose={resetSession} />
+        {update && <UpdateModal data={update} onClose={closeUpdate} />}
+        {needsReset && !update && <ResetModal onClose={resetSession} />}
       </NavigationContainer>
     </View>
   );

@@ -41,12 +41,22 @@ const files: Record<string, string | number> = {
 
 const getAddress = (file: string | number) => Asset.fromModule(file).uri;
 
-// the browser fetches a file when the first text asks for its family, and shows the text in the next family until then
-for (const [family, file] of Object.entries(files)) {
-  document.fonts.add(new FontFace(family, `url(${getAddress(file)})`, { display: 'swap' }));
-}
+const FALLBACK = 'Vazir-Regular-UI';
+const known = new Set<string>();
 
-export const fontStack = (family: string) => `${family}, Vazir-Regular-UI, sans-serif`;
+const introduce = (family: string) => {
+  const file = files[family];
+  if (file === undefined || known.has(family)) return;
+  known.add(family);
+  document.fonts.add(new FontFace(family, `url(${getAddress(file)})`, { display: 'swap' }));
+};
+
+/** The browser fetches a file when the first text asks for its family, and shows the text in the next one until then. */
+export const fontStack = (family: string) => {
+  introduce(family);
+  introduce(FALLBACK);
+  return `${family}, ${FALLBACK}, sans-serif`;
+};
 
 const readAsAddress = (blob: Blob) =>
   new Promise<string>((resolve, reject) => {

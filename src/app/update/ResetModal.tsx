@@ -9,10 +9,10 @@ import { SheetButton } from '@/ui/sheets/SheetButton';
 
 import { PromptBox, PromptText } from './PromptBox';
 
-type Props = { show: boolean; onClose: (show: false) => Promise<void> };
+type Props = { onClose: () => Promise<void> };
 
 /** The account cannot be read: the one way on is to sign in again. */
-export const ResetModal = ({ show, onClose }: Props) => {
+export const ResetModal = ({ onClose }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const [isClosing, setIsClosing] = useState(false);
@@ -20,12 +20,12 @@ export const ResetModal = ({ show, onClose }: Props) => {
 
   const close = async () => {
     setIsClosing(true);
-    await onClose(false);
+    await onClose();
     setIsClosing(false);
   };
 
   return (
-    <CenterModal visible={show} disableClose>
+    <CenterModal visible disableClose>
       <PromptBox>
         <Icons.Update width={size} height={size} />
         <PromptText>{value.reset_text}</PromptText>

@@ -13,25 +13,24 @@ import { Text } from '@/ui/text/Text';
 import { PromptBox, PromptText } from './PromptBox';
 import type { UpdateStatus } from './updateStatus';
 
-type Props = { show: boolean; data?: UpdateStatus; onClose: (show: false) => void };
+type Props = { data: UpdateStatus; onClose: () => void };
 
 /** Offers the newer version, or insists on it. */
-export const UpdateModal = ({ show, data, onClose }: Props) => {
+export const UpdateModal = ({ data, onClose }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
-  const isOptional = data !== undefined && !data.force;
-  const close = () => onClose(false);
+  const isOptional = !data.force;
 
   return (
-    <CenterModal visible={show} disableClose={!isOptional} staysWhenLocked onClose={close}>
+    <CenterModal visible disableClose={!isOptional} staysWhenLocked onClose={onClose}>
       <PromptBox>
         <View style={[styles.header, direction.row]}>
           {isOptional ? (
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={value.close}
-              onPress={close}
+              onPress={onClose}
               style={styles.corner}
             >
               <Icons.Add width={15} height={15} stroke={color.COLOR_TEXT_400} style={styles.cross} />
@@ -45,7 +44,7 @@ export const UpdateModal = ({ show, data, onClose }: Props) => {
           <View style={styles.corner} />
         </View>
         <Icons.Update width={160} height={160} />
-        <PromptText>{data?.description || value.new_version_text}</PromptText>
+        <PromptText>{data.description || value.new_version_text}</PromptText>
         <View style={[styles.buttons, direction.row]}>
           <SheetButton
             title={value.update}
@@ -59,7 +58,7 @@ export const UpdateModal = ({ show, data, onClose }: Props) => {
               title={value.later}
               color={color.COLOR_TEXT_400}
               backgroundColor={color.COLOR_SURFACE_200}
-              onPress={close}
+              onPress={onClose}
               style={styles.button}
             />
           )}

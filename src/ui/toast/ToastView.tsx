@@ -84,19 +84,14 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
           },
         ]}
       >
-        <ToastIcon type={options?.type} />
-        <View style={styles.message}>
-          <Text
-            style={{
-              color: color.COLOR_TEXT_400,
-              ...direction.text,
-            }}
-          >
-            {toToastText(options?.message)}
-          </Text>
-        </View>
         {options && (
-          <ToastButton text={options.buttonText} onPress={options.buttonText ? options.buttonPress : close} />
+          <>
+            <ToastIcon type={options.type} />
+            <View style={styles.message}>
+              <Text style={{ color: color.COLOR_TEXT_400, ...direction.text }}>{toToastText(options.message)}</Text>
+            </View>
+            <ToastButton text={options.buttonText} onPress={options.buttonText ? options.buttonPress : close} />
+          </>
         )}
       </View>
     </Animated.View>

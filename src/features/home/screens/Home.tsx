@@ -43,15 +43,16 @@ export const Home = () => {
     reached: reached.count,
   });
   const prices = usePreviewPrices({ assets: markets[kind].items, isFocused, onScroll: reached.handleScroll });
-  // the lower sections are drawn after the first frame
-  const showsAll = useDeferredValue(true, false);
+  const isAfterFirstFrame = useDeferredValue(true, false);
   useSurfaceStatusBar();
 
-  const lowerSections = [
-    <HomeExchanges key="exchanges" {...exchanges} navigation={navigation} />,
-    <HomeGoldPlatforms key="goldPlatforms" {...goldPlatforms} navigation={navigation} />,
-    <HomeCategories key="categories" {...categories} navigation={navigation} />,
-  ];
+  const lowerSections = isAfterFirstFrame
+    ? [
+        <HomeExchanges key="exchanges" {...exchanges} navigation={navigation} />,
+        <HomeGoldPlatforms key="goldPlatforms" {...goldPlatforms} navigation={navigation} />,
+        <HomeCategories key="categories" {...categories} navigation={navigation} />,
+      ]
+    : [];
 
   return (
     <View style={[styles.screen, { backgroundColor: color.COLOR_SURFACE_100 }]}>
@@ -98,15 +99,14 @@ export const Home = () => {
             <HomeMarketTabs kind={kind} onSelect={setKind} markets={markets} navigation={navigation} />
           </SectionBoundary>
         </View>
-        {showsAll &&
-          lowerSections.map((section, index) => (
-            <View key={section.key} onLayout={reached.measure(index + 1)}>
-              <View style={[styles.band, { backgroundColor: color.COLOR_SURFACE_200 }]} />
-              <SkeletonGroup paused={index >= reached.count || undefined}>
-                <SectionBoundary>{section}</SectionBoundary>
-              </SkeletonGroup>
-            </View>
-          ))}
+        {lowerSections.map((section, index) => (
+          <View key={section.key} onLayout={reached.measure(index + 1)}>
+            <View style={[styles.band, { backgroundColor: color.COLOR_SURFACE_200 }]} />
+            <SkeletonGroup paused={index >= reached.count || undefined}>
+              <SectionBoundary>{section}</SectionBoundary>
+            </SkeletonGroup>
+          </View>
+        ))}
       </ScrollView>
     </View>
   );
