@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset';
 import digitsBlack from 'vazir-font/dist/UI/Farsi-Digits-Without-Latin/Vazir-Black-FD-WOL-UI.ttf';
 import digitsBold from 'vazir-font/dist/UI/Farsi-Digits-Without-Latin/Vazir-Bold-FD-WOL-UI.ttf';
 import digitsLight from 'vazir-font/dist/UI/Farsi-Digits-Without-Latin/Vazir-Light-FD-WOL-UI.ttf';
@@ -18,6 +17,7 @@ import matnMedium from 'vazirmatn/fonts/ttf/Vazirmatn-Medium.ttf';
 import matnRegular from 'vazirmatn/fonts/ttf/Vazirmatn-Regular.ttf';
 import matnSemiBold from 'vazirmatn/fonts/ttf/Vazirmatn-SemiBold.ttf';
 
+/** In the browser the bundler gives each file's address. */
 const files: Record<string, string | number> = {
   'Vazirmatn-Black': matnBlack,
   'Vazirmatn-ExtraBold': matnExtraBold,
@@ -39,8 +39,6 @@ const files: Record<string, string | number> = {
   'Vazir-Thin-FD-WOL-UI': digitsThin,
 };
 
-const getAddress = (file: string | number) => Asset.fromModule(file).uri;
-
 const FALLBACK = 'Vazir-Regular-UI';
 const known = new Set<string>();
 
@@ -48,7 +46,7 @@ const introduce = (family: string) => {
   const file = files[family];
   if (file === undefined || known.has(family)) return;
   known.add(family);
-  document.fonts.add(new FontFace(family, `url(${getAddress(file)})`, { display: 'swap' }));
+  document.fonts.add(new FontFace(family, `url(${file})`, { display: 'swap' }));
 };
 
 /** The browser fetches a file when the first text asks for its family, and shows the text in the next one until then. */
@@ -70,5 +68,5 @@ const readAsAddress = (blob: Blob) =>
 /** The font's file as an address that holds it, for pages that may fetch nothing. */
 export const embedFont = async (family: string) => {
   const file = files[family];
-  return file === undefined ? '' : readAsAddress(await (await fetch(getAddress(file))).blob());
+  return file === undefined ? '' : readAsAddress(await (await fetch(String(file))).blob());
 };
