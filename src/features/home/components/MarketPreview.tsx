@@ -1,5 +1,5 @@
 import { useDeferredValue } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import type { MarketKind } from '@/data/coins/marketKind';
@@ -19,8 +19,14 @@ import type { Navigation } from '@/ui/navigation/routes';
 import { SectionRows } from '@/ui/states/SectionRows';
 import type { SectionState } from '@/ui/states/useSection';
 
-/** As many as a phone shows at the start. */
-const FIRST_ROWS = 8;
+/** What stands above the first row. */
+const ABOVE = 312;
+
+/** As many as the phone shows at the start, without one whose edge alone would look out above the tab bar. */
+const getFirstRows = (windowHeight: number) => {
+  const room = (windowHeight - ABOVE - LayoutConstants.tabbarHeight) / LayoutConstants.COIN_ITEM_HEIGHT;
+  return Math.min(HOME_MARKET_PREVIEW_LENGTH, Math.max(1, Math.ceil(room - 0.25)));
+};
 
 /** For rows that are still to be drawn. */
 const Room = ({ rows }: { rows: number }) => <View style={{ height: rows * LayoutConstants.COIN_ITEM_HEIGHT }} />;
@@ -30,12 +36,13 @@ type Props = SectionState<HomeMarketAsset> & { kind: MarketKind; isSelected: boo
 /** The first rows of a market, and the way to all of them. */
 export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props) => {
   const { value } = useTranlator();
+  const firstRows = getFirstRows(useWindowDimensions().height);
   const rows = getHomeMarketPreview(state.items ?? [], kind);
   // the rows below the screen follow after the first frame
   const drawsAll = useDeferredValue(true, false);
-  const drawn = drawsAll ? rows : rows.slice(0, FIRST_ROWS);
+  const drawn = drawsAll ? rows : rows.slice(0, firstRows);
   // a failed list is looked at longer than one that loads
-  const outlines = state.error ? HOME_MARKET_PREVIEW_LENGTH : FIRST_ROWS;
+  const outlines = state.error ? HOME_MARKET_PREVIEW_LENGTH : firstRows;
 
   return (
     <>
@@ -64,12 +71,14 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
         ))}
         <Room rows={rows.length - drawn.length} />
       </SectionRows>
-      <View style={styles.all}>
-        <ViewAllButton
-          label={value[`home_view_all_${kind}`]}
-          onPress={() => navigation.navigate('HomeMarketList', { kind })}
-        />
-      </View>
+      {drawsAll && (
+        <View style={styles.all}>
+          <ViewAllButton
+            label={value[`home_view_all_${kind}`]}
+            onPress={() => navigation.navigate('HomeMarketList', { kind })}
+          />
+        </View>
+      )}
     </>
   );
 };
