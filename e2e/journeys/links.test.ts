@@ -6,7 +6,7 @@ journey(
   'a link opens its coin at the start; back leads to the tabs',
   { stored, at: '/openWidget/bitcoin' },
   async (page) => {
-    await page.getByText('Bitcoin (BTC)').waitFor();
+    await page.getByRole('heading', { name: 'Bitcoin (BTC)' }).waitFor();
     await page.goBack();
     await page.getByRole('tab', { name: 'Market' }).waitFor();
   },
@@ -36,6 +36,6 @@ journey('a message to the open app is shown, and its notification opens the coin
   await page.evaluate((arrived) => window.qevloraPush?.receive(arrived), message);
   await page.waitForFunction(() => window.qevloraPush?.shown.length === 1);
   await page.evaluate((opened) => window.qevloraPush?.open(opened), message);
-  await page.getByText('Bitcoin (BTC)').waitFor();
+  await page.getByRole('heading', { name: 'Bitcoin (BTC)' }).waitFor();
   await page.waitForFunction(() => window.qevloraPush?.shown.length === 0);
 });
