@@ -28,7 +28,7 @@ const lists: List[] = [
   { name: '2,000 messages', address: '/?develop=chat', flings: 12 },
   { name: 'market list', address: '/?open=HomeMarketList&kind=crypto', flings: 12 },
   { name: 'portfolio of 200 assets', address: tab('Portfolio'), flings: 12, signedIn: true },
-  { name: 'exchanges', address: '/?open=HomeExchangesList', flings: 12, lengthens: '/exchanges' },
+  // exchanges have the same cards
   { name: 'gold platforms', address: '/?open=HomeGoldPlatformsList', flings: 12, lengthens: '/gold-platforms' },
   { name: 'hub', address: '/?open=Hub', flings: 12 },
   { name: 'comments', address: '/?open=Comments&type=ideas&entityOrTopicId=7001', flings: 12, lengthens: '/comments' },

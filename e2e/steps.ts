@@ -37,8 +37,9 @@ export const scrollTo = async (page: Page, target: Locator, distance = 600) => {
   const shown = target.locator('visible=true').first();
   const end = Date.now() + 60_000;
   await page.mouse.move(195, 500);
-  // rows below the screen are drawn in advance, and given up again when the list stops before them
-  const hasCome = (elements: Element[]) => elements.some((each) => each.getBoundingClientRect().top < innerHeight);
+  // lists draw rows in advance and keep some far away: neither are there to stay
+  const hasCome = (elements: Element[]) =>
+    elements.some((each) => Math.abs(each.getBoundingClientRect().top) < innerHeight);
   while (!(await shown.evaluateAll(hasCome)) && Date.now() < end) {
     await page.mouse.wheel(0, distance);
     // the next frame: the list draws and asks for more as it moves
