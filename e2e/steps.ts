@@ -35,15 +35,23 @@ export const coinRow = (page: Page, name: string) =>
 /** Turns the wheel until the target has come: long lists load as they are read. */
 export const scrollTo = async (page: Page, target: Locator, distance = 600) => {
   const shown = target.locator('visible=true').first();
+  const nextFrame = () => page.evaluate(() => new Promise(requestAnimationFrame));
+  const isOnScreen = () =>
+    shown.evaluateAll((found) => found.some((each) => Math.abs(each.getBoundingClientRect().top) < innerHeight));
+  // a list that moves draws rows in advance, and for a moment in the place of others
+  const hasCome = async () => {
+    for (let frame = 0; frame < 3; frame++) {
+      if (!(await isOnScreen())) return false;
+      await nextFrame();
+    }
+    return true;
+  };
   const end = Date.now() + 60_000;
   await page.mouse.move(195, 500);
-  // lists draw rows in advance and keep some far away: neither are there to stay
-  const hasCome = (elements: Element[]) =>
-    elements.some((each) => Math.abs(each.getBoundingClientRect().top) < innerHeight);
-  while (!(await shown.evaluateAll(hasCome)) && Date.now() < end) {
+  while (!(await hasCome()) && Date.now() < end) {
     await page.mouse.wheel(0, distance);
-    // the next frame: the list draws and asks for more as it moves
-    await page.evaluate(() => new Promise(requestAnimationFrame));
+    // the list draws and asks for more as it moves
+    await nextFrame();
   }
   await shown.waitFor();
 };

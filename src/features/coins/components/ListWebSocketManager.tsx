@@ -64,8 +64,6 @@ export const ListWebSocketManager = <Coin extends ListCoin>({
       estimatedItemSize={estimatedItemSize}
       getFixedItemSize={(coin) => (coin.banner_destination ? undefined : estimatedItemSize)}
       {...props}
-      // a page that arrives earlier than its rows are due is drawn row by row, not all at once
-      onEndReachedThreshold={3}
       ref={list}
       data={coins}
       onScroll={handleScroll}
