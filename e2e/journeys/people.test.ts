@@ -13,10 +13,15 @@ journey(
     await page.goto(new URL('/?open=Leaderboard', page.url()).href);
     await page.getByRole('button', { name: /^۱ / }).click();
     await page.getByRole('button', { name: 'دنبال می‌کنید' }).click();
-    const unfollow = page.getByRole('button', { name: 'لغو دنبال کردن' });
-    await unfollow.click();
-    await unfollow.waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: 'لغو دنبال کردن' }).click();
+    // the button changes before the server has been asked
+    await page.getByText('دیگر این کاربر را دنبال نمی‌کنید').waitFor();
+
+    // a refused follow takes itself back
+    await backend('answers', { method: 'POST', path: '/app/api/v1/profile/follow-user', times: 1, status: 500 });
     const follow = page.getByRole('button', { name: 'دنبال کردن', exact: true });
+    await follow.click();
+    await page.getByText('اختلالی در برقراری ارتباط').waitFor();
     await follow.click(slowly);
     await page.getByRole('button', { name: 'دنبال می‌کنید' }).waitFor();
   },
