@@ -51,3 +51,13 @@ journey('the drawer changes language and theme', { stored: settled('fa') }, asyn
   await page.getByRole('button', { name: 'Market view' }).click();
   await page.getByRole('button', { name: 'Market view' }).waitFor({ state: 'hidden' });
 });
+
+journey(
+  'the menu slides in where it belongs, whatever gets the focus meanwhile',
+  { stored: settled('fa') },
+  async (page) => {
+    await page.getByRole('button', { name: 'ورود به حساب' }).click();
+    await page.getByRole('button', { name: 'قوانین و مقررات' }).focus();
+    assert.equal(await page.evaluate(() => document.scrollingElement?.scrollLeft), 0);
+  },
+);

@@ -3,6 +3,7 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
 
 import { useTheme } from '@/core/theme/theme';
+import { clipped } from '@/platform/clipped';
 
 import { TopTab, type TopTabBarProps } from './DetailTopTabBar';
 
@@ -44,6 +45,7 @@ export const TopTabs = ({ pages, initialPage, tabBar: Bar = TopTab }: Props) => 
     <Top.Navigator
       initialRouteName={initialPage}
       backBehavior="none"
+      style={clipped}
       tabBar={(props) => <Bar tabs={readTabs(props)} />}
       screenOptions={{ lazy: true, sceneStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}
     >
