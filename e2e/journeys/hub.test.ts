@@ -91,6 +91,9 @@ journey(
     const title = page.getByLabel('عنوان', { exact: true });
     await title.fill('حجم معاملات چه می‌گوید؟');
     await press(page, 'دسته‌بندی موضوع');
+    // at once: it closes the sheet that is about to open, not the one below
+    await page.keyboard.press('Escape');
+    await press(page, 'دسته‌بندی موضوع');
     await press(page, 'پرسش و پاسخ');
 
     const publish = async (answer: string) => {

@@ -9,7 +9,7 @@ import {
   useBottomSheet,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 
@@ -20,12 +20,12 @@ import { useOpenLayer } from '../layout/openLayers';
 import { LiveContent, useLiveContent } from './liveContent';
 import { useCountSheet } from './openSheets';
 
-export type SheetHandle = Pick<BottomSheetModal, 'present' | 'dismiss' | 'snapToIndex'>;
+export type SheetHandle = { dismiss: () => void };
 
 export type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'children'> & {
   ref?: Ref<SheetHandle>;
-  /** Opens and closes the sheet; leave it out to do that through `ref`. */
-  isVisible?: boolean;
+  /** Opens and closes the sheet. Once the user has closed it, it opens again when this has been off. */
+  isVisible: boolean;
   children?: ReactNode;
 };
 
@@ -71,18 +71,15 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
   const { color } = useTheme();
   const { height } = useWindowDimensions();
   const sheet = useRef<BottomSheetModal>(null);
-  const [open, setOpen] = useState(false);
+  const [phase, setPhase] = useState<'closed' | 'opening' | 'open'>('closed');
+  const open = phase !== 'closed';
+  const [ended, setEnded] = useState<'smoothly' | 'at once'>();
+  if (ended && !isVisible) setEnded(undefined);
+  const isWanted = isVisible && !ended;
   const content = useLiveContent(children);
 
-  // a sheet that is dismissed before it has begun to open could never be presented again
-  const dismiss: SheetHandle['dismiss'] = (animation) => {
-    if (open) sheet.current?.dismiss(animation);
-  };
-  useImperativeHandle(ref, () => ({
-    dismiss,
-    present: (data) => sheet.current?.present(data),
-    snapToIndex: (index, animation) => sheet.current?.snapToIndex(index, animation),
-  }));
+  const dismiss = () => setEnded('smoothly');
+  useImperativeHandle(ref, () => ({ dismiss }));
 
   useEffect(() => {
     if (!isVisible) return;
@@ -90,15 +87,19 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
     sheet.current?.present();
   }, [isVisible]);
 
+  const close = useEffectEvent(() => sheet.current?.dismiss(ended === 'at once' ? { duration: 0 } : undefined));
   useEffect(() => {
-    if (open && isVisible === false) sheet.current?.dismiss();
-  }, [open, isVisible]);
+    // not before it has begun to open, or it could never be presented again; and once more when it is open, for the
+    // library overlooks who closes a sheet that has not moved yet
+    if (phase !== 'closed' && !isWanted) close();
+  }, [phase, isWanted]);
 
   useCountSheet(open);
   useOpenLayer({
-    open,
+    // from the first moment: the back button would else close what lies below
+    open: open || isWanted,
     onBack: dismiss,
-    onLock: () => dismiss({ duration: 0 }),
+    onLock: () => setEnded('at once'),
   });
 
   return (
@@ -117,15 +118,16 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
       {...props}
       ref={sheet}
       onAnimate={(from, to, ...positions) => {
-        if (to >= 0) setOpen(true);
+        if (to >= 0) setPhase((current) => (current === 'closed' ? 'opening' : current));
         onAnimate?.(from, to, ...positions);
       }}
       onChange={(index, ...position) => {
-        setOpen(index >= 0);
+        setPhase(index >= 0 ? 'open' : 'closed');
         onChange?.(index, ...position);
       }}
       onDismiss={() => {
-        setOpen(false);
+        setPhase('closed');
+        setEnded('smoothly');
         onDismiss?.();
       }}
     >
