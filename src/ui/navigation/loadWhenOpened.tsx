@@ -1,5 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
+import { CodeNotLoaded } from './CodeNotLoaded';
+
 /**
  * A part of the app whose code is loaded when it is first opened. React's own `lazy` would keep its place empty for
  * 300 ms more, even where the code is there at once, and never try again after a failure.
@@ -17,10 +19,10 @@ export const loadWhenOpened = <Name extends string, Props extends object>(
         try {
           loaded ??= (await load())[name];
           setPart(() => loaded);
-        } catch (error) {
+        } catch (cause) {
           // for the boundary around it
           setPart(() => {
-            throw error;
+            throw new CodeNotLoaded(String(cause), { cause });
           });
         }
       };

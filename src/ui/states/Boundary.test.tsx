@@ -6,6 +6,7 @@ import { storage } from '@/core/storage/storage';
 import { ThemeProvider } from '@/core/theme/theme';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
 import { errorReporter } from '@/platform/errorReporter';
+import { loadWhenOpened } from '@/ui/navigation/loadWhenOpened';
 import { Text } from '@/ui/text/Text';
 
 import { PageBoundary } from './PageBoundary';
@@ -42,6 +43,21 @@ test('a section that a stored record breaks leaves the others, and is back after
   writeCachedJson(NAME, 'a name');
   await fireEvent.press(screen.getByText('دوباره تلاش کنید'));
   expect(screen.getByText('a name')).toBeTruthy();
+});
+
+test('a part whose code did not arrive costs nothing that is stored, and is loaded after a press', async () => {
+  writeCachedJson(NAME, 'a name');
+  const load = jest.fn<Promise<{ Name: typeof Name }>, []>(async () => ({ Name }));
+  load.mockRejectedValueOnce(new Error('no network'));
+  const Part = loadWhenOpened(load, 'Name');
+  await render(
+    <SectionBoundary>
+      <Part />
+    </SectionBoundary>,
+    { wrapper },
+  );
+  await fireEvent.press(await screen.findByText('دوباره تلاش کنید'));
+  expect(await screen.findByText('a name')).toBeTruthy();
 });
 
 const Broken = () => {

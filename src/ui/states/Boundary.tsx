@@ -4,6 +4,8 @@ import { queryClient } from '@/data/cache/queryClient';
 import { dropSnapshots } from '@/data/cache/snapshots';
 import { errorReporter } from '@/platform/errorReporter';
 
+import { CodeNotLoaded } from '../navigation/CodeNotLoaded';
+
 export type Failure = {
   /** Draws the content again, at once and once more when its data have been renewed. */
   onRetry: () => void;
@@ -27,6 +29,7 @@ export class Boundary extends Component<Props, { hasFailed: boolean; isRetrying:
     errorReporter.captureException(error instanceof Error ? error : new Error(String(error)), {
       boundary: this.props.name,
     });
+    if (error instanceof CodeNotLoaded) return;
     // stored data may be what broke it: neither the next start nor the next try may begin with them
     dropSnapshots();
     queryClient.removeQueries({ type: 'inactive' });
