@@ -23,6 +23,14 @@ journey(
     await follow.click();
     await page.getByText('اختلالی در برقراری ارتباط').waitFor();
     await follow.click(slowly);
+    await page.getByText('کاربر دنبال شد').waitFor();
+
+    // the toast lies over the header
+    await page
+      .getByRole('button', { name: 'بازگشت' })
+      .last()
+      .click({ position: { x: 12, y: 22 } });
+    await page.getByRole('button', { name: /^۱ / }).click();
     await page.getByRole('button', { name: 'دنبال می‌کنید' }).waitFor();
   },
 );

@@ -15,14 +15,15 @@ type Props = {
 
 export const ToastButton = ({ text, onPress }: Props) => {
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
+  const close = language === 'fa' ? styles.closeLeft : styles.closeRight;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={text ?? value.close}
       onPress={onPress}
-      hitSlop={6}
-      style={({ pressed }) => [styles.button, text ? styles.action : styles.close, pressed && styles.pressed]}
+      hitSlop={{ top: 6, bottom: 6 }}
+      style={({ pressed }) => [styles.button, text ? styles.action : close, pressed && styles.pressed]}
     >
       {text ? (
         <Text numberOfLines={1} style={{ color: color.TAB_COLOR_ACTIVE }}>
@@ -42,7 +43,9 @@ export const ToastButton = ({ text, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', minHeight: 38, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
-  close: { width: 50 },
+  // the cross is in the middle of 50 points; the outer ones are left to the header's button below
+  closeLeft: { width: 44, marginLeft: 6, paddingRight: 6 },
+  closeRight: { width: 44, marginRight: 6, paddingLeft: 6 },
   action: { minWidth: 50, maxWidth: 100, paddingHorizontal: 10 },
   pressed: { opacity: 0.6 },
 });

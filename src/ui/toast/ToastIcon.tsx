@@ -23,5 +23,12 @@ export const ToastIcon = ({ type }: { type?: ToastType }) => {
 };
 
 const styles = StyleSheet.create({
-  box: { width: 38, height: 38, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: 38,
+    height: 38,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
 });

@@ -102,6 +102,8 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', zIndex: 1 },
   apart: { top: 8 },
   bar: {
+    // only its button takes presses: it lies over the header, whose way back must work meanwhile
+    pointerEvents: 'box-none',
     alignItems: 'center',
     width: LayoutConstants.WIDTH - 30,
     minHeight: MIN_HEIGHT,
@@ -113,5 +115,5 @@ const styles = StyleSheet.create({
     shadowRadius: 25,
     elevation: 6,
   },
-  message: { flex: 1, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 6 },
+  message: { flex: 1, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 6, pointerEvents: 'none' },
 });
