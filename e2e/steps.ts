@@ -56,6 +56,12 @@ export const scrollTo = async (page: Page, target: Locator, distance = 600) => {
   await shown.waitFor();
 };
 
+export const typePin = async (page: Page, pin: string) => {
+  for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
+  // the keypad takes nothing more until the PIN has been compared
+  await page.getByLabel('4 / 4').waitFor({ state: 'detached' });
+};
+
 /** To another app: the browser tells the page only when its tab is covered. */
 export const leaveApp = (page: Page) =>
   page.evaluate(() => {

@@ -1,13 +1,5 @@
-import type { Page } from 'playwright-core';
-
 import { journey, settled } from '../journey.ts';
-import { leaveApp } from '../steps.ts';
-
-const typePin = async (page: Page, pin: string) => {
-  for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
-  // the keypad takes nothing more until the PIN has been compared
-  await page.getByLabel('4 / 4').waitFor({ state: 'detached' });
-};
+import { leaveApp, typePin } from '../steps.ts';
 
 journey('set a PIN, unlock the app with it, remove it', { stored: settled('fa'), at: '/?open=Lock' }, async (page) => {
   const pinSwitch = page.getByRole('switch', { name: 'پین‌کد ۴ رقمی' });

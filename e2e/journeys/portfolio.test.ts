@@ -1,7 +1,9 @@
+import assert from 'node:assert/strict';
+
 import type { Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
-import { leaveApp, signIn } from '../steps.ts';
+import { leaveApp, signIn, typePin } from '../steps.ts';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).locator('visible=true');
 const press = (page: Page, name: string | RegExp) =>
@@ -91,3 +93,30 @@ journey('the lock of the portfolio covers it alone', { stored: settled('en'), at
   await page.getByRole('tab', { name: 'Market' }).click();
   await shown(page, 'Enter your pincode').waitFor({ state: 'detached' });
 });
+
+journey(
+  'the lock of the portfolio covers its pages above the tab too, and keeps what was typed there',
+  { stored: settled('en'), at: '/?open=Login' },
+  async (page) => {
+    await openPortfolio(page);
+    await page.goto(new URL('/?open=Lock', page.url()).href);
+    await page.getByRole('switch', { name: 'Pincode' }).click();
+    await typePin(page, '1234');
+    await typePin(page, '1234');
+    await press(page, 'Lock Portfolio');
+
+    await page.goto(new URL('/', page.url()).href);
+    await page.getByRole('tab', { name: 'Portfolio' }).click();
+    await typePin(page, '1234');
+    await page.getByRole('button', { name: /^Bitcoin/ }).click();
+    await page.getByRole('button', { name: 'Edit Transaction' }).first().click();
+    const amount = page.getByLabel('Total Buy');
+    await amount.fill('7');
+
+    await leaveApp(page);
+    await shown(page, 'Enter your pincode').waitFor();
+    await page.getByRole('textbox').waitFor({ state: 'detached' });
+    await typePin(page, '1234');
+    assert.equal(await amount.inputValue(), '7');
+  },
+);

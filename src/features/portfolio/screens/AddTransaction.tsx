@@ -16,12 +16,12 @@ import { FormContainer } from '@/ui/inputs/FormContainer';
 import { PortfoTotalCoinValue } from '@/ui/inputs/PortfoTotalCoinValue';
 import { SegmentInput } from '@/ui/inputs/SegmentInput';
 import { TransactionPriceInput } from '@/ui/inputs/TransactionPriceInput';
-import { Container } from '@/ui/layout/Container';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
 
 import { AssetField } from '../components/AssetField';
 import { Field } from '../components/Field';
+import { PortfolioPage } from '../components/PortfolioPage';
 import type { TransactionType } from '../models';
 import { getPortfolioTexts } from '../texts';
 import type { TransactionFault } from '../transaction';
@@ -91,7 +91,7 @@ export const AddTransaction = () => {
   }, [hasWaited]);
 
   return (
-    <Container>
+    <PortfolioPage>
       <HeaderBack navigation={navigation} title={edited ? value.edit_transaction : value.new_transaction} />
       <FormContainer>
         <View style={styles.form}>
@@ -168,7 +168,7 @@ export const AddTransaction = () => {
         onPress={() => (form.isAwaited ? setIsWaiting(true) : submit())}
         style={styles.submit}
       />
-    </Container>
+    </PortfolioPage>
   );
 };
 

@@ -5,13 +5,13 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { CoinLogo } from '@/ui/images/CoinLogo';
-import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';
 import { Text } from '@/ui/text/Text';
 
 import { getShares } from '../arithmetic';
 import { AllocationChart } from '../components/AllocationChart';
+import { PortfolioPage } from '../components/PortfolioPage';
 import { layOutSlices, SLICE_COLOR } from '../slices';
 import { getPortfolioTexts } from '../texts';
 
@@ -31,7 +31,7 @@ export const PortfoPieSliders = () => {
     label: asset?.symbol || getPortfolioTexts(language).otherAssets,
   }));
   return (
-    <Container>
+    <PortfolioPage>
       <HeaderBack navigation={navigation} title={value.asset_diversity} />
       {parts.length ? (
         <ScrollView contentContainerStyle={styles.page}>
@@ -57,7 +57,7 @@ export const PortfoPieSliders = () => {
       ) : (
         <Empty showIcon />
       )}
-    </Container>
+    </PortfolioPage>
   );
 };
 

@@ -5,8 +5,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { useIsSignedIn } from '@/data/session/owner';
-import { UnlockModal } from '@/features/lock';
-import { Inert } from '@/platform/Inert';
 import { Icons } from '@/ui/icons/Icons';
 import { FloatButton } from '@/ui/layout/FloatButton';
 import { LongList } from '@/ui/layout/LongList';
@@ -20,6 +18,7 @@ import { CARD_GAP, CARD_HEIGHT } from '../components/cardFrame';
 import { ChartPortfo } from '../components/ChartPortfo';
 import { PortfoCoinItem } from '../components/PortfoCoinItem';
 import { PortfoCover } from '../components/PortfoCover';
+import { PortfolioGuard } from '../components/PortfolioGuard';
 import { PortfolioHeader } from '../components/PortfolioHeader';
 import { type OpenSheet, PortfolioSheets } from '../components/PortfolioSheets';
 import { PortfolioSkeleton } from '../components/PortfolioSkeleton';
@@ -82,7 +81,7 @@ export const Portfolio = () => {
   const { value } = useTranlator();
   const { portfolio, isFetching, hasFailed, refresh, choose } = useShownPortfolio();
   const [sheet, setSheet] = useState<OpenSheet>();
-  const { isLocked, isCovered, onUnlock } = usePortfolioLock();
+  const isLocked = usePortfolioLock();
   useSurfaceStatusBar();
 
   const chooseAsset = () => {
@@ -110,23 +109,16 @@ export const Portfolio = () => {
         pending={isSignedIn && isFetching}
         pressSetting={portfolio && !isLocked ? () => setSheet({ name: 'edit', portfolio }) : undefined}
       />
-      <View style={styles.screen}>
-        <Inert when={isLocked}>
-          {page()}
-          {portfolio && portfolio.assets.length > 0 && (
-            <FloatButton
-              accessibilityLabel={value.add_trans}
-              onPress={chooseAsset}
-              renderIcon={<Icons.Add width={20} height={20} stroke={color.COLOR_ON_PRIMARY} />}
-            />
-          )}
-        </Inert>
-        {isLocked && (
-          <View style={[styles.lock, { backgroundColor: color.COLOR_SURFACE_100 }]}>
-            {isCovered && <UnlockModal onUnlock={onUnlock} />}
-          </View>
+      <PortfolioGuard>
+        {page()}
+        {portfolio && portfolio.assets.length > 0 && (
+          <FloatButton
+            accessibilityLabel={value.add_trans}
+            onPress={chooseAsset}
+            renderIcon={<Icons.Add width={20} height={20} stroke={color.COLOR_ON_PRIMARY} />}
+          />
         )}
-      </View>
+      </PortfolioGuard>
       <PortfolioSheets
         sheet={sheet}
         setSheet={setSheet}
@@ -142,5 +134,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   head: { marginBottom: 24 },
   card: { paddingHorizontal: 20 },
-  lock: { ...StyleSheet.absoluteFill, zIndex: 2 },
 });

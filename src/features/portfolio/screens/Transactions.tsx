@@ -12,7 +12,6 @@ import { AuthButton } from '@/ui/controls/AuthButton';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Icons } from '@/ui/icons/Icons';
 import { CoinLogo } from '@/ui/images/CoinLogo';
-import { Container } from '@/ui/layout/Container';
 import { LongList } from '@/ui/layout/LongList';
 import { Loading } from '@/ui/loading/Loading';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
@@ -23,6 +22,7 @@ import { Text } from '@/ui/text/Text';
 
 import { AssetSummary } from '../components/AssetSummary';
 import { DeletionSheet } from '../components/DeletionSheet';
+import { PortfolioPage } from '../components/PortfolioPage';
 import { TransItems } from '../components/TransItems';
 import { getPortfolioCoinSimple, type TransactionModel } from '../models';
 import { usePortfolioAssetSummaryQuery, usePortfolioTransactionsQuery } from '../queries';
@@ -85,7 +85,7 @@ export const Transactions = () => {
   };
 
   return (
-    <Container>
+    <PortfolioPage>
       <HeaderBack navigation={navigation} title={value.transaction} onPressDeleteAll={() => setDeletion({})} />
       <LongList
         data={rows}
@@ -138,7 +138,7 @@ export const Transactions = () => {
       {deletion && (
         <DeletionSheet {...key} {...deletion} onDeleted={leaveOrRefresh} onClosed={() => setDeletion(undefined)} />
       )}
-    </Container>
+    </PortfolioPage>
   );
 };
 

@@ -1,0 +1,48 @@
+import { AppState } from 'react-native';
+
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { addAppLifecycleBreadcrumb, captureAppLifecycleError } from '@/data/lifecycleReports';
+
+/** The lock of the whole app has a cover of its own. */
+const isSet = () => storage.get(StorageKeys.ASYNC_LOCK_TYPE) === 'portfolio';
+
+const listeners = new Set<() => void>();
+let isDue = false;
+
+const change = (next: boolean) => {
+  isDue = next;
+  listeners.forEach((listener) => listener());
+};
+
+const check = () => {
+  addAppLifecycleBreadcrumb('portfolio.check_lock.started');
+  try {
+    change(isSet());
+  } catch (error) {
+    captureAppLifecycleError('portfolio.check_lock', error);
+  }
+  addAppLifecycleBreadcrumb('portfolio.check_lock.completed');
+};
+
+// with the first page that shows something of the portfolio, and after each time away from the app
+check();
+let last = AppState.currentState;
+AppState.addEventListener('change', (next) => {
+  if (last === 'active' && next !== 'active') check();
+  last = next;
+});
+
+/** One for all pages of the portfolio. */
+export const portfolioLock = {
+  isDue: () => isDue,
+  open: () => change(false),
+  /** The lock may have been removed in the settings or with the sign-in, and its code with it. */
+  forgetRemoved: () => {
+    if (isDue && !isSet()) change(false);
+  },
+  subscribe: (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
