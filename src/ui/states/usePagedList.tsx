@@ -117,5 +117,11 @@ export const usePagedList = ({
 
 const styles = StyleSheet.create({
   // as wide as the screen, whatever the list's own inset
-  empty: { width: LayoutConstants.WIDTH, alignSelf: 'center', paddingTop: 40 },
+  empty: {
+    width: LayoutConstants.WIDTH,
+    alignSelf: 'flex-start',
+    left: '50%',
+    marginLeft: -LayoutConstants.WIDTH / 2,
+    paddingTop: 40,
+  },
 });
