@@ -39,22 +39,14 @@ const files: Record<string, string | number> = {
   'Vazir-Thin-FD-WOL-UI': digitsThin,
 };
 
-const FALLBACK = 'Vazir-Regular-UI';
-const known = new Set<string>();
+// the browser fetches a file when the first text asks for its family, and shows the text in the next family until then
+const faces = document.createElement('style');
+faces.textContent = Object.entries(files)
+  .map(([family, file]) => `@font-face { font-family: '${family}'; src: url('${file}'); font-display: swap; }`)
+  .join('\n');
+document.head.append(faces);
 
-const introduce = (family: string) => {
-  const file = files[family];
-  if (file === undefined || known.has(family)) return;
-  known.add(family);
-  document.fonts.add(new FontFace(family, `url(${file})`, { display: 'swap' }));
-};
-
-/** The browser fetches a file when the first text asks for its family, and shows the text in the next one until then. */
-export const fontStack = (family: string) => {
-  introduce(family);
-  introduce(FALLBACK);
-  return `${family}, ${FALLBACK}, sans-serif`;
-};
+export const fontStack = (family: string) => `${family}, Vazir-Regular-UI, sans-serif`;
 
 const readAsAddress = (blob: Blob) =>
   new Promise<string>((resolve, reject) => {
