@@ -8,6 +8,8 @@ import { persianTerms } from './fa';
 
 const REGULAR = 'Vazir-Regular-UI';
 const BOLD = 'Vazir-Bold-UI';
+/** Both of them for iPhones, whose pages find the app's fonts by family. */
+const FAMILY = "'Vazir UI', sans-serif";
 
 const toHtml = (block: Block) => {
   if ('heading' in block) return `<h4>${block.heading}</h4>`;
@@ -16,7 +18,7 @@ const toHtml = (block: Block) => {
 };
 
 const documents = {
-  fa: { blocks: persianTerms, direction: 'rtl', font: `'${REGULAR}', sans-serif`, boldFont: `'${BOLD}', sans-serif` },
+  fa: { blocks: persianTerms, direction: 'rtl', font: `'${REGULAR}', ${FAMILY}`, boldFont: `'${BOLD}', ${FAMILY}` },
   en: { blocks: englishTerms, direction: 'ltr', font: 'Arial, Helvetica, sans-serif', boldFont: 'inherit' },
 } as const;
 
