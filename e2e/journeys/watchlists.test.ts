@@ -83,7 +83,7 @@ journey(
     await button(page, 'بله').click();
     await button(page, 'دیده‌بان من').click();
     await button(page, 'فقط بیت‌کوین').waitFor();
-    assert.equal(await button(page, 'بلندمدت').count(), 0);
+    await button(page, 'بلندمدت').waitFor({ state: 'detached' });
   },
 );
 
