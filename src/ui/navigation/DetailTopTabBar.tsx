@@ -23,7 +23,7 @@ export const TopTab = ({ tabs }: TopTabBarProps) => {
   const { defaultFontSize } = useFontSizeSetting();
   const lineWidth = (width - 2 * SIDE) / tabs.length;
   const selected = tabs.findIndex(({ isSelected }) => isSelected);
-  const offset = useSharedValue(0);
+  const offset = useSharedValue(selected * lineWidth);
   // on narrow phones there is no room for larger texts, nor for four long ones
   const isTight = defaultFontSize === 'large' || (tabs.length > 3 && tabs.some(({ title }) => title.length > 10));
   const size = isTight ? 12 : 14;
