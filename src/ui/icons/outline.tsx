@@ -1,5 +1,5 @@
 import type { LucideIconData } from 'lucide-react-native';
-import Svg, { Circle, Line, Path, Rect } from 'react-native-svg';
+import Svg, { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect } from 'react-native-svg';
 
 import { getPaint, getScaledStyle, type Icon, type IconProps } from './icon';
 
@@ -10,7 +10,7 @@ type Look = {
   closed?: boolean;
 };
 
-const shapes = { circle: Circle, line: Line, rect: Rect };
+const shapes = { circle: Circle, ellipse: Ellipse, line: Line, polygon: Polygon, polyline: Polyline, rect: Rect };
 
 const isPath = ([tag]: LucideIconData['node'][number]) => tag === 'path';
 
