@@ -1,24 +1,21 @@
 import { DrawerActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useIsSignedIn } from '@/data/session/owner';
-import { HomeCategories } from '@/features/categories';
-import { HomeExchanges } from '@/features/exchange';
-import { HomeGoldPlatforms } from '@/features/goldPlatforms';
 import { STICKY_BANNER_HEIGHT } from '@/features/promotion';
 import { StoryHorizontal } from '@/features/stories';
 import { MainTabHeader } from '@/features/tabHeader';
-import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { SectionBoundary } from '@/ui/states/SectionBoundary';
 
 import { HomeMarketTabs } from '../components/HomeMarketTabs';
+import { LowerSections, type LowerSectionsHandle } from '../components/LowerSections';
 import { MarketOverview } from '../components/MarketOverview';
 import { MarketSummary } from '../components/MarketSummary';
 import { openShortcut } from '../openShortcut';
@@ -37,22 +34,15 @@ export const Home = () => {
   const [kind, setKind] = useState<MarketKind>('crypto');
   const [showsStories, setShowsStories] = useState(false);
   const reached = useReachedSections();
-  const { storyGroups, summary, markets, exchanges, goldPlatforms, categories, pull } = useHomeSections({
+  const lower = useRef<LowerSectionsHandle>(null);
+  const { storyGroups, summary, markets, pull } = useHomeSections({
     kind,
     isFocused,
-    reached: reached.count,
+    refetchLower: () => lower.current?.refetch(),
   });
   const prices = usePreviewPrices({ assets: markets[kind].items, isFocused, onScroll: reached.handleScroll });
   const isAfterFirstFrame = useDeferredValue(true, false);
   useSurfaceStatusBar();
-
-  const lowerSections = isAfterFirstFrame
-    ? [
-        <HomeExchanges key="exchanges" {...exchanges} navigation={navigation} />,
-        <HomeGoldPlatforms key="goldPlatforms" {...goldPlatforms} navigation={navigation} />,
-        <HomeCategories key="categories" {...categories} navigation={navigation} />,
-      ]
-    : [];
 
   return (
     <View style={[styles.screen, { backgroundColor: color.COLOR_SURFACE_100 }]}>
@@ -99,14 +89,9 @@ export const Home = () => {
             <HomeMarketTabs kind={kind} onSelect={setKind} markets={markets} navigation={navigation} />
           </SectionBoundary>
         </View>
-        {lowerSections.map((section, index) => (
-          <View key={section.key} onLayout={reached.measure(index + 1)}>
-            <View style={[styles.band, { backgroundColor: color.COLOR_SURFACE_200 }]} />
-            <SkeletonGroup paused={index >= reached.count || undefined}>
-              <SectionBoundary>{section}</SectionBoundary>
-            </SkeletonGroup>
-          </View>
-        ))}
+        {isAfterFirstFrame && (
+          <LowerSections ref={lower} isFocused={isFocused} reached={reached} navigation={navigation} />
+        )}
       </ScrollView>
     </View>
   );
@@ -116,5 +101,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { paddingBottom: 80 + STICKY_BANNER_HEIGHT },
   stories: { paddingVertical: 8, borderBottomWidth: 1 },
-  band: { height: 8 },
 });
