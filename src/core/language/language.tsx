@@ -17,7 +17,8 @@ type Translator = {
   setLanguage: (language: Language) => void;
 };
 
-const tables = { fa, en };
+/** The other language's texts are not read before somebody chooses it. */
+const getTable = (language: Language): TranslationTable => (language === 'fa' ? fa : en);
 
 const LanguageContext = createContext({} as Translator);
 
@@ -28,7 +29,7 @@ export const LanguageProvider = ({ children }: { children: ReactNode }) => {
   const [language, setLanguage] = useState(restoreLanguage);
   useEffect(() => namePageLanguage(language), [language]);
   // nearly every screen reads this record: it may change only together with the language
-  const value = useMemo(() => ({ value: tables[language], language, setLanguage }), [language]);
+  const value = useMemo(() => ({ value: getTable(language), language, setLanguage }), [language]);
   return <LanguageContext value={value}>{children}</LanguageContext>;
 };
 

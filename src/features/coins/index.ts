@@ -1,11 +1,10 @@
 export { apiGetMarketCoins } from './api';
-export { getCoinListItemKey, isStableCoin } from './coinList';
+export { getCoinListItemKey, getCoinListItemType, isStableCoin } from './coinList';
 export { coinsModifier } from './coinsModifier';
 export { CoinItem } from './components/CoinItem';
 export { CoinItemSkeleton } from './components/CoinItemSkeleton';
 export { HomeMarketRowSkeleton } from './components/HomeMarketRowSkeleton';
 export { HomeMarketTableHeader, type MarketColumn } from './components/HomeMarketTableHeader';
-export { type CoinListHandle, ListWebSocketManager } from './components/ListWebSocketManager';
 export { MarketSortHeader } from './components/MarketSortHeader';
 export { CoinProvider, useCoinContext } from './currentCoin';
 export type { MarketHeaderBase } from './header/models';
@@ -18,7 +17,7 @@ export {
   normalizeHomeMarketAssets,
 } from './homeMarket';
 export { getPagedRowKey, mergePages } from './mergePages';
-export type { HomeMarketAsset } from './models';
+export type { HomeMarketAsset, ListCoin } from './models';
 export {
   buildMarketCoinQueryParams,
   getCachedMarketCoins,

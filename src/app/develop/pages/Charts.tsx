@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
@@ -10,8 +10,7 @@ import { CoinDetailModel } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { Get } from '@/data/requests/http';
 import { readRecord } from '@/data/requests/readers';
-import { ChartDetail, type ChartHistoryPoint, ChartView, frames, Ranges } from '@/features/charts';
-import { buildIndexSeries } from '@/features/marketOverview';
+import { ChartDetail, type ChartHistoryPoint, ChartView } from '@/features/charts';
 import { Text } from '@/ui/text/Text';
 
 const useReply = (url: string, query = {}) =>
@@ -38,46 +37,6 @@ const Coin = ({ slug, kind }: { slug: string; kind?: MarketKind }) => {
   return (
     <Example title={slug}>
       <ChartDetail coin={coin} colors={coin.color} height={320} width={width} marketKind={kind} />
-    </Example>
-  );
-};
-
-type IndexType = Extract<
-  keyof typeof ChartTypes,
-  'DollarType' | 'MarketcapType' | 'DominanceType' | 'FearAndGreedType'
->;
-
-const indices = {
-  DollarType: { path: 'toman-dollar', api: 'dollar', color: '#26A17B' },
-  MarketcapType: { path: 'total-marketcap', api: 'total-marketcap', color: '#1D4ED8' },
-  DominanceType: { path: 'dominance', api: 'dominance', color: '' },
-  FearAndGreedType: { path: 'fear-and-greed', api: 'fear-and-greed', color: '#E2CA50' },
-} as const;
-
-const Index = ({ type }: { type: IndexType }) => {
-  const width = useWindowDimensions().width - 40;
-  const [index, setIndex] = useState(2);
-  const { path, api, color } = indices[type];
-  const { data, isFetching } = useReply(`/market/chart/${path}`, { range: frames[index]?.range });
-  return (
-    <Example title={type}>
-      <View style={{ paddingHorizontal: 20, gap: 16 }}>
-        <ChartView
-          chart={{
-            type: ChartTypes[type],
-            shape: 'line',
-            height: 260,
-            width,
-            headerHeight: type === 'DominanceType' ? 66 : 52,
-            footerHeight: 26,
-            rangeIndex: index,
-            charts: data ? buildIndexSeries({ data: data.data, meta: data.meta }, api, color) : [],
-          }}
-          loading={isFetching}
-          initBasePriceIndex={type === 'DollarType' ? 2 : 1}
-        />
-        <Ranges height={34} width={width} timeframes={frames} currentIndex={index} changeIndex={setIndex} />
-      </View>
     </Example>
   );
 };
@@ -129,10 +88,6 @@ const Charts = () => (
     <Coin slug="bitcoin" />
     <Coin slug="tether" />
     <Coin slug="no-chart" />
-    <Index type="DollarType" />
-    <Index type="MarketcapType" />
-    <Index type="DominanceType" />
-    <Index type="FearAndGreedType" />
     {Object.keys(histories).map((name) => (
       <Portfolio key={name} name={name} />
     ))}
@@ -142,7 +97,7 @@ const Charts = () => (
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
-/** Every kind of chart with the histories of the back-end, and those that are hard to draw. */
+/** The charts of coins and portfolios, with histories that are hard to draw; the market overview has the others. */
 export const Page = () => {
   const { color } = useTheme();
   return (

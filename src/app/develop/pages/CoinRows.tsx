@@ -4,9 +4,10 @@ import { Pressable, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
+import { ListWebSocketManager } from '@/features/coinLists';
 import { CHOOSE_API_TYPE } from '@/features/coinPicker/models';
 import { getChooseCoinsInfiniteQueryOptions } from '@/features/coinPicker/queries';
-import { CoinItem, CoinItemSkeleton, coinsModifier, ListWebSocketManager } from '@/features/coins';
+import { CoinItem, CoinItemSkeleton, coinsModifier } from '@/features/coins';
 import { HomeMarketRowSkeleton } from '@/features/coins/components/HomeMarketRowSkeleton';
 import { HomeMarketTableHeader } from '@/features/coins/components/HomeMarketTableHeader';
 import { normalizeHomeMarketAssets } from '@/features/coins/homeMarket';

@@ -5,14 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useFilterQuery } from '@/data/remoteConfig';
-import {
-  CoinItem,
-  CoinItemSkeleton,
-  type CoinListHandle,
-  createSortAscDescString,
-  ListWebSocketManager,
-  MarketSortHeader,
-} from '@/features/coins';
+import { type CoinListHandle, ListWebSocketManager } from '@/features/coinLists';
+import { CoinItem, CoinItemSkeleton, createSortAscDescString, MarketSortHeader } from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { Header } from '@/ui/headers/Header';
 import { LayoutConstants } from '@/ui/layout/constants';

@@ -1,5 +1,5 @@
 import { DrawerActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useDeferredValue, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
@@ -9,13 +9,14 @@ import { useIsSignedIn } from '@/data/session/owner';
 import { STICKY_BANNER_HEIGHT } from '@/features/promotion';
 import { StoryHorizontal } from '@/features/stories';
 import { MainTabHeader } from '@/features/tabHeader';
+import { loadWhenOpened } from '@/ui/navigation/loadWhenOpened';
 import type { Navigation } from '@/ui/navigation/routes';
 import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { SectionBoundary } from '@/ui/states/SectionBoundary';
 
 import { HomeMarketTabs } from '../components/HomeMarketTabs';
-import { LowerSections, type LowerSectionsHandle } from '../components/LowerSections';
+import type { LowerSectionsHandle } from '../components/LowerSections';
 import { MarketOverview } from '../components/MarketOverview';
 import { MarketSummary } from '../components/MarketSummary';
 import { openShortcut } from '../openShortcut';
@@ -24,6 +25,9 @@ import { usePreviewPrices } from '../usePreviewPrices';
 import { useReachedSections } from '../useReachedSections';
 
 const TETHER_ID = 812;
+
+/** Drawn after the first frame. */
+const LowerSections = loadWhenOpened(() => import('../components/LowerSections'), 'LowerSections');
 
 /** The first tab: the whole market in one scroll. */
 export const Home = () => {
@@ -41,7 +45,6 @@ export const Home = () => {
     refetchLower: () => lower.current?.refetch(),
   });
   const prices = usePreviewPrices({ assets: markets[kind].items, isFocused, onScroll: reached.handleScroll });
-  const isAfterFirstFrame = useDeferredValue(true, false);
   useSurfaceStatusBar();
 
   return (
@@ -89,9 +92,7 @@ export const Home = () => {
             <HomeMarketTabs kind={kind} onSelect={setKind} markets={markets} navigation={navigation} />
           </SectionBoundary>
         </View>
-        {isAfterFirstFrame && (
-          <LowerSections ref={lower} isFocused={isFocused} reached={reached} navigation={navigation} />
-        )}
+        <LowerSections ref={lower} isFocused={isFocused} reached={reached} navigation={navigation} />
       </ScrollView>
     </View>
   );

@@ -4,13 +4,8 @@ import { useWindowDimensions } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useFilterQuery } from '@/data/remoteConfig';
-import {
-  CoinItem,
-  type CoinListHandle,
-  HomeMarketRowSkeleton,
-  ListWebSocketManager,
-  useSwipeContext,
-} from '@/features/coins';
+import { type CoinListHandle, ListWebSocketManager } from '@/features/coinLists';
+import { CoinItem, HomeMarketRowSkeleton, useSwipeContext } from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { MarketListQuickFilters } from '@/ui/controls/MarketListQuickFilters';
 import { Header } from '@/ui/headers/Header';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { ListWebSocketManager } from '@/features/coinLists';
 import {
   CoinItem,
   HomeMarketRowSkeleton,
   HomeMarketTableHeader,
-  ListWebSocketManager,
   useIsAppActive,
   useSwipeContext,
 } from '@/features/coins';

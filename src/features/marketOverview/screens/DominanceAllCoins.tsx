@@ -2,7 +2,8 @@ import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-na
 import { useEffect } from 'react';
 
 import { useTranlator } from '@/core/language/language';
-import { CoinItem, CoinItemSkeleton, ListWebSocketManager, MarketSortHeader } from '@/features/coins';
+import { ListWebSocketManager } from '@/features/coinLists';
+import { CoinItem, CoinItemSkeleton, MarketSortHeader } from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { Header } from '@/ui/headers/Header';
 import { LayoutConstants } from '@/ui/layout/constants';

@@ -1,7 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
-import { CoinItem, ListWebSocketManager } from '@/features/coins';
+import { ListWebSocketManager } from '@/features/coinLists';
+import { CoinItem } from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { LayoutConstants } from '@/ui/layout/constants';
 import type { Navigation } from '@/ui/navigation/routes';

@@ -4,7 +4,8 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 
 import { useTranlator } from '@/core/language/language';
 import type { CoinModel } from '@/data/coins/coin';
-import { CoinItem, CoinItemSkeleton, ListWebSocketManager, MarketSortHeader } from '@/features/coins';
+import { ListWebSocketManager } from '@/features/coinLists';
+import { CoinItem, CoinItemSkeleton, MarketSortHeader } from '@/features/coins';
 import { LayoutConstants } from '@/ui/layout/constants';
 import type { Navigation } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';

@@ -2,10 +2,8 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions } from 'react-native';
 
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
+import { getCoinListItemKey, getCoinListItemType, type ListCoin } from '@/features/coins';
 import { LongList, type LongListProps, type LongListRef } from '@/ui/layout/LongList';
-
-import { getCoinListItemKey, getCoinListItemType } from '../coinList';
-import type { ListCoin } from '../models';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 

@@ -1,0 +1,1 @@
+export { type CoinListHandle, ListWebSocketManager } from './components/ListWebSocketManager';
