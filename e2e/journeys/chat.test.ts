@@ -31,7 +31,8 @@ journey(
     await press(page, 'ارسال پیام');
     await failure;
     assert.equal(await text.inputValue(), 'با شما موافقم');
-    await press(page, 'ارسال پیام');
+    // slowly: a press right after another one counts as its second half
+    await page.getByRole('button', { name: 'ارسال پیام', exact: true }).click({ delay: 600 });
     await page.getByText('پیام شما ثبت شد.').waitFor();
     await page.getByText('با شما موافقم').waitFor();
     assert.equal(await text.inputValue(), '');
