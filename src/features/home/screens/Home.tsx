@@ -92,7 +92,9 @@ export const Home = () => {
             <HomeMarketTabs kind={kind} onSelect={setKind} markets={markets} navigation={navigation} />
           </SectionBoundary>
         </View>
-        <LowerSections ref={lower} isFocused={isFocused} reached={reached} navigation={navigation} />
+        <SectionBoundary>
+          <LowerSections ref={lower} isFocused={isFocused} reached={reached} navigation={navigation} />
+        </SectionBoundary>
       </ScrollView>
     </View>
   );
