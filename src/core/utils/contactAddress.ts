@@ -1,5 +1,4 @@
 import { config } from '@/core/config';
-import type { SignInAddress } from '@/features/signIn/api';
 
 export type AddressKind = 'mobile' | 'email';
 
@@ -12,6 +11,9 @@ export const detectAddressKind = (text: string): AddressKind | undefined => {
   if (isMobileNumber(text)) return 'mobile';
   return isEmail(text) ? 'email' : undefined;
 };
+
+/** Where the code goes: to one of the two. */
+export type SignInAddress = { phone_no: string; email?: undefined } | { email: string; phone_no?: undefined };
 
 export const toSignInAddress = (kind: string, text: string): SignInAddress =>
   kind === 'mobile' ? { phone_no: text } : { email: text };

@@ -1,11 +1,9 @@
 import { ARCAPTCHA_TOKEN, COUNTRY_CODE, DEFAULT_ARCAPTCHA_TOKEN } from '@/core/codeRequests';
+import type { SignInAddress } from '@/core/utils/contactAddress';
 import { accountBaseURL } from '@/data/requests/addresses';
 import { Post, type RequestOptions } from '@/data/requests/http';
 import { RequestPriority } from '@/data/requests/queue';
 import type { GoogleRecord } from '@/platform/googleSignIn.types';
-
-/** Where the code goes: to one of the two. */
-export type SignInAddress = { phone_no: string; email?: undefined } | { email: string; phone_no?: undefined };
 
 type Abortable = { signal?: AbortSignal };
 
