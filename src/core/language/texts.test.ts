@@ -5,7 +5,7 @@ const flatten = ({ notifications_copy, ...texts }: typeof en) =>
   Object.entries({
     ...texts,
     ...Object.fromEntries(Object.entries(notifications_copy).map(([key, text]) => [`notifications_copy.${key}`, text])),
-  }).toSorted(([a], [b]) => (a < b ? -1 : 1));
+  }).sort(([a], [b]) => (a < b ? -1 : 1));
 
 const english = flatten(en);
 const persian = flatten(fa);

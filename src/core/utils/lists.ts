@@ -41,7 +41,7 @@ export const sortArray = <Item extends { deprecated?: boolean | null }>(
   const compare = (a: Item, b: Item) =>
     names ? names.compare(readText(a, 'name'), readText(b, 'name')) : readNumber(a) - readNumber(b);
   const direction = order === 'desc' ? -1 : 1;
-  return items.toSorted((a, b) => {
+  return [...items].sort((a, b) => {
     const place = getPlace(a);
     return place - getPlace(b) || (place === 0 ? direction * compare(a, b) : 0);
   });

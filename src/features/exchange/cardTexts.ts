@@ -18,7 +18,7 @@ export const getExchangeBadges = ({ country, service_to_ir }: Partial<ExchangeLi
 /** "0.1%–0.25%": the different fees, the lowest first. */
 export const formatFees = (fees: number[], language: Language) =>
   [...new Set(fees)]
-    .toSorted((a, b) => a - b)
+    .sort((a, b) => a - b)
     .map((fee) => formatLocalPercent(fee, language))
     .join('–') || MISSING;
 

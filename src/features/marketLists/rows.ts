@@ -33,7 +33,7 @@ export const sortMarketListRows = ({ client_sort: sort }: MarketListRequest, row
   const sorted = rows
     .filter((row) => !isAd(row))
     .map((row) => ({ row, value: readNumber(Reflect.get(row, sort.field)) }))
-    .toSorted((a, b) => {
+    .sort((a, b) => {
       if (a.value === undefined || b.value === undefined) {
         return Number(a.value === undefined) - Number(b.value === undefined);
       }

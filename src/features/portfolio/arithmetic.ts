@@ -76,7 +76,7 @@ export const getShares = <Asset extends Valued>(assets: readonly Asset[], most: 
   const valued = assets
     .map((asset) => ({ asset, value: readNumber(asset.value_usd) ?? 0 }))
     .filter(({ value }) => value > 0)
-    .toSorted((one, other) => other.value - one.value);
+    .sort((one, other) => other.value - one.value);
   const sum = (parts: typeof valued) => parts.reduce((total, { value }) => total + value, 0);
   const total = sum(valued);
   const named = valued.length > most ? valued.slice(0, most - 1) : valued;

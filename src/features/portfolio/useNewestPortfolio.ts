@@ -11,6 +11,6 @@ export const useNewestPortfolio = (handedOn: PortfoModel) => {
   ];
   const [newest] = queries
     .filter(({ data }) => data?.id === handedOn.id)
-    .toSorted((one, other) => other.dataUpdatedAt - one.dataUpdatedAt);
+    .sort((one, other) => other.dataUpdatedAt - one.dataUpdatedAt);
   return newest?.data ?? handedOn;
 };

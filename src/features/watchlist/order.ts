@@ -12,5 +12,5 @@ export const sortWatchlistCoins = (coins: CoinModel[], sort: string, period: str
 export const orderCoins = <Coin extends { id: number }>(coins: Coin[], ids: number[]) => {
   const places = new Map(ids.map((id, place) => [id, place]));
   const getPlace = ({ id }: Coin) => places.get(id) ?? ids.length;
-  return coins.toSorted((a, b) => getPlace(a) - getPlace(b));
+  return [...coins].sort((a, b) => getPlace(a) - getPlace(b));
 };

@@ -18,7 +18,7 @@ type Props = { chartsPath: readonly ChartPath[]; type: 'header' | 'footer'; pres
 /** The lines may have different times: the finger goes through all of them. */
 const mergeTimes = (paths: readonly ChartPath[]) => {
   const points = paths.flatMap((path) => path.points);
-  return [...new Map(points.map(({ x, time }) => [x, { x, time }])).values()].toSorted((a, b) => a.x - b.x);
+  return [...new Map(points.map(({ x, time }) => [x, { x, time }])).values()].sort((a, b) => a.x - b.x);
 };
 
 const getShare = ({ points }: ChartPath, touched?: { x: number }) => {

@@ -24,9 +24,7 @@ const readHistory = ({ history, basePriceIndex, chartType }: Options) => {
   }
   if (isInOrder) return readings;
   // of two rows with the same time the later one has replaced the other
-  return readings
-    .toSorted((a, b) => a.time - b.time)
-    .filter(({ time }, index, sorted) => time !== sorted[index + 1]?.time);
+  return readings.sort((a, b) => a.time - b.time).filter(({ time }, index, sorted) => time !== sorted[index + 1]?.time);
 };
 
 /**

@@ -15,7 +15,7 @@ export const isSameId = (one: Numeric | undefined, other: Numeric | undefined) =
 
 /** What names no time counts as the oldest. */
 const sortByAge = (messages: ChatMessage[]) =>
-  dedupeById(messages).toSorted((one, other) => (other.createdAt ?? 0) - (one.createdAt ?? 0));
+  dedupeById(messages).sort((one, other) => (other.createdAt ?? 0) - (one.createdAt ?? 0));
 
 /** From the newest page. Messages that were held before and have not changed stay the same objects. */
 export const beginHistory = (page: ChatMessage[], held: ChatMessage[] = []): ChatHistory => {
