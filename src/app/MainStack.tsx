@@ -9,6 +9,7 @@ import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
 import {
   finishNavigationTransition,
+  forgetGonePages,
   resetNavigationTransitions,
   startNavigationTransition,
 } from '@/ui/navigation/transitions';
@@ -73,6 +74,9 @@ export const MainStack = () => {
       screenListeners={{
         transitionStart: ({ target }) => startNavigationTransition(target ?? noTarget),
         transitionEnd: ({ target }) => finishNavigationTransition(target ?? noTarget),
+        // a back swipe that is let go has no end event
+        gestureCancel: resetNavigationTransitions,
+        state: ({ data }) => forgetGonePages(data.state.routes),
       }}
     >
       <Stack.Screen name="Splash" component={Splash} options={{ orientation: 'portrait' }} />

@@ -1,5 +1,6 @@
 import {
   finishNavigationTransition,
+  forgetGonePages,
   resetNavigationTransitions,
   runAfterNavigationTransitions,
   startNavigationTransition,
@@ -31,6 +32,19 @@ it('holds a task back until the last transition has ended', () => {
   jest.runAllTimers();
   expect(task).not.toHaveBeenCalled();
   finishNavigationTransition('news');
+  jest.runAllTimers();
+  expect(task).toHaveBeenCalledTimes(1);
+});
+
+it('does not wait for a page that has left the stack before it arrived', () => {
+  const task = jest.fn();
+  startNavigationTransition('home');
+  startNavigationTransition('coin');
+  runAfterNavigationTransitions(task);
+  forgetGonePages([{ key: 'home' }]);
+  jest.runAllTimers();
+  expect(task).not.toHaveBeenCalled();
+  finishNavigationTransition('home');
   jest.runAllTimers();
   expect(task).toHaveBeenCalledTimes(1);
 });

@@ -14,10 +14,14 @@ export const finishNavigationTransition = (key: string) => {
   recheck();
 };
 
-export const resetNavigationTransitions = () => {
-  active.clear();
+/** Phones tell of no end for a page that has left the stack meanwhile. */
+export const forgetGonePages = (open: { key: string }[]) => {
+  const keys = new Set(open.map(({ key }) => key));
+  [...active].filter((key) => !keys.has(key)).forEach((key) => active.delete(key));
   recheck();
 };
+
+export const resetNavigationTransitions = () => forgetGonePages([]);
 
 /** Runs the task once, in the first timer turn in which no transition is active. */
 export const runAfterNavigationTransitions = (task: () => void) => {
