@@ -4,6 +4,7 @@ import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
 
 import { Text } from '../../text/Text';
+import { getCellsWidth } from './cellWidth';
 
 type Props = {
   label: string;
@@ -32,7 +33,7 @@ export const CalendarCell = ({ label, accessibilityLabel = label, columns, fontS
       onPress={onPress}
       style={({ pressed }) => [
         styles.cell,
-        { width: `${100 / columns}%`, height: getCellHeight(fontSize), opacity: pressed ? 0.6 : 1 },
+        { width: getCellsWidth(1, columns), height: getCellHeight(fontSize), opacity: pressed ? 0.6 : 1 },
       ]}
     >
       <View

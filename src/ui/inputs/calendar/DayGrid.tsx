@@ -10,6 +10,7 @@ import { Text } from '../../text/Text';
 import { getToday } from '../parseDateInput';
 import { CalendarCell } from './CalendarCell';
 import { weekdays } from './calendarNames';
+import { getCellsWidth } from './cellWidth';
 
 type Props = {
   /** The first day of the month that is shown. */
@@ -38,7 +39,7 @@ export const DayGrid = ({ month, monthName, language, chosen, isSelectable, onCh
           </Text>
         </View>
       ))}
-      {daysBefore > 0 && <View style={{ width: `${(100 * daysBefore) / 7}%` }} />}
+      {daysBefore > 0 && <View style={{ width: getCellsWidth(daysBefore, 7) }} />}
       {days.map((date) => (
         <CalendarCell
           key={date.day}
@@ -58,5 +59,5 @@ export const DayGrid = ({ month, monthName, language, chosen, isSelectable, onCh
 
 const styles = StyleSheet.create({
   grid: { flexWrap: 'wrap', width: '100%' },
-  weekday: { width: `${100 / 7}%`, alignItems: 'center', paddingVertical: 6 },
+  weekday: { width: getCellsWidth(1, 7), alignItems: 'center', paddingVertical: 6 },
 });
