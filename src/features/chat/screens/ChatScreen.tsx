@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { useTranlator } from '@/core/language/language';
@@ -42,8 +42,6 @@ const Chat = ({ entity, type }: Props) => {
   const queryClient = useQueryClient();
   const channelId = entity.channel.channel_id;
   const list = useRef<LongListRef>(null);
-  const frame = useRef<ViewInstance>(null);
-  const [offset, setOffset] = useState(0);
   const [menuTarget, setMenuTarget] = useState<ChatActionTarget>();
   const [picker, setPicker] = useState<{ target: ReactionTarget; touch: TouchPoint }>();
   const query = useChatMessagesQuery(channelId);
@@ -84,12 +82,8 @@ const Chat = ({ entity, type }: Props) => {
   });
 
   return (
-    <View
-      ref={frame}
-      onLayout={() => frame.current?.measureInWindow((_x, y) => setOffset(y))}
-      style={[styles.page, { backgroundColor: color.COLOR_SURFACE_100 }]}
-    >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.page}>
+    <View style={[styles.page, { backgroundColor: color.COLOR_SURFACE_100 }]}>
+      <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.page}>
         <RowActionsProvider value={actions}>
           <LongList
             {...paging}

@@ -73,11 +73,7 @@ export const Comments = () => {
   return (
     <Container>
       <HeaderBack navigation={navigation} title={value.user_comments} />
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={LayoutConstants.HeaderHeight}
-        style={styles.page}
-      >
+      <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.page}>
         <LongList
           {...list}
           data={comments}

@@ -66,7 +66,7 @@ export const CreateTopic = () => {
   return (
     <Container>
       <Header navigation={navigation} title={isIdea ? value.new_idea : value.new_topic} />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Text size={12} style={[styles.label, direction.text, { color: color.COLOR_TEXT_300 }]}>
             {value.desc}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
@@ -28,6 +29,7 @@ export const WatchListCreateEdit = () => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
+  const { bottom } = useSafeAreaInsets();
   const editor = useWatchlistEditor();
   const [sheet, setSheet] = useState<Sheet>();
   // its texts stay while it closes
@@ -79,7 +81,7 @@ export const WatchListCreateEdit = () => {
           )}
         </View>
       </FormContainer>
-      <KeyboardStickyView>
+      <KeyboardStickyView offset={{ opened: bottom }}>
         <View style={[styles.footer, { backgroundColor: color.COLOR_SURFACE_100 }]}>
           <AuthButton
             title={value.save_change}
