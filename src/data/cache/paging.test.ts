@@ -1,4 +1,4 @@
-import { dedupeById, getNextPageParamFromMeta, pageAddsNewKeys } from './paging';
+import { dedupeById, getIds, getNextPageParamFromMeta, pageAddsNewKeys } from './paging';
 
 it.each([
   [{ current_page: '3', last_page: 3 }, undefined],
@@ -24,8 +24,8 @@ it('keeps the first of the items with the same id', () => {
 it.each([
   [[{ id: 1 }, { id: 3 }], true],
   [[{ id: '2' }, { id: 1 }], false],
-  [[{ name: 'without id' }], true],
+  [[{ name: 'without id' }], false],
   [[], false],
 ])('tells whether a page brings something new: %j', (page, isNew) => {
-  expect(pageAddsNewKeys<object>(page, [[{ id: 1 }], [{ id: 2 }]])).toBe(isNew);
+  expect(pageAddsNewKeys(getIds(page), [['1'], ['2']])).toBe(isNew);
 });

@@ -1,6 +1,6 @@
 import { readKey, readNumber, readRecord } from '@/data/requests/readers';
 
-type Key = string | number | null | undefined;
+export type Key = string | number | null | undefined;
 type KeyOf<Item> = (item: Item) => Key;
 
 /** null and an empty text count as 0, which ends a list. */
@@ -47,11 +47,10 @@ export const dedupeByKey = <Item>(items: Item[], getKey: KeyOf<Item>) => {
 
 export const dedupeById = <Item>(items: Item[]) => dedupeByKey(items, getId);
 
-/** Whether a page brings something new. Some lists repeat their last page for ever. */
-export const pageAddsNewKeys = <Item>(page: Item[], earlierPages: Item[][], getKey: KeyOf<Item> = getId) => {
-  const keysOf = (items: Item[]) => items.map(getKey).filter((key) => key !== undefined && key !== null && key !== '');
-  const keys = keysOf(page);
-  if (!keys.length) return page.length > 0;
-  const known = new Set(earlierPages.flatMap(keysOf));
-  return keys.some((key) => !known.has(key));
+export const getIds = (items: unknown[]) => items.map(getId);
+
+/** Whether a page brings something new. What has no key is an advertisement, and none of it counts. */
+export const pageAddsNewKeys = (page: Key[], earlierPages: Key[][]) => {
+  const known = new Set<Key>([undefined, null, '', ...earlierPages.flat()]);
+  return page.some((key) => !known.has(key));
 };

@@ -1,15 +1,10 @@
-import {
-  type InfiniteData,
-  infiniteQueryOptions,
-  queryOptions,
-  useInfiniteQuery,
-  useQuery,
-} from '@tanstack/react-query';
+import { type InfiniteData, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
-import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { dedupeById, getIds } from '@/data/cache/paging';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
@@ -33,12 +28,10 @@ const readSnapshot = (): AlarmPages | undefined => {
 };
 
 export const getAlarmsInfiniteQueryOptions = () =>
-  infiniteQueryOptions({
+  pagedQueryOptions({
     queryKey: QUERY_KEYS.user.alarms,
     queryFn: ({ pageParam, signal }) => apiGetAlarms(pageParam, signal),
-    initialPageParam: 1,
-    getNextPageParam: (page, pages) =>
-      page.length && pageAddsNewKeys(page, pages.slice(0, -1)) ? pages.length + 1 : undefined,
+    getKeys: getIds,
     initialData: readSnapshot,
     ...keepFor(STALE.MINUTES.FIFTEEN),
   });

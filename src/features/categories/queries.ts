@@ -1,10 +1,11 @@
-import { infiniteQueryOptions, keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
+import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
-import { mergePages } from '@/features/coins';
+import { getPagedRowKey, mergePages } from '@/features/coins';
 
 import { apiGetCategories, apiGetCategoryDetail } from './api';
 import { type MarketCategory, readCategory } from './models';
@@ -24,11 +25,10 @@ const fetchPage = async (page: number, sort: string, signal: AbortSignal) => {
 
 export const getCategoriesInfiniteQueryOptions = ({ sort = '' } = {}) => {
   const snapshot = startWithSnapshot(() => readCategoriesSnapshot(sort));
-  return infiniteQueryOptions({
+  return pagedQueryOptions({
     queryKey: QUERY_KEYS.public.categories({ page: 1, sort }),
     queryFn: ({ pageParam, signal }) => fetchPage(pageParam, sort, signal),
-    initialPageParam: 1,
-    getNextPageParam: (last: MarketCategory[], pages) => (last.length ? pages.length + 1 : undefined),
+    getKeys: (page) => page.map(getPagedRowKey),
     initialData: () => {
       const categories = snapshot.initialData();
       return categories && { pages: [categories], pageParams: [1] };
@@ -47,16 +47,17 @@ export const useCategoriesQuery = ({ sort = '' } = {}) => {
 
 /** The coins of a category and its figures. */
 export const useCategoryDetailQuery = ({ categoryId, sort = '' }: { categoryId: number; sort?: string }) => {
-  const query = useInfiniteQuery({
-    queryKey: QUERY_KEYS.public.categoryDetail({ categoryId, page: 1, sort }),
-    queryFn: ({ pageParam }) => apiGetCategoryDetail({ categoryId, page: pageParam, sort }),
-    initialPageParam: 1,
-    getNextPageParam: (last, pages) => (last.items.length ? pages.length + 1 : undefined),
-    enabled: Boolean(categoryId),
-    // another order of the coins leaves the figures above them as they are
-    placeholderData: keepPreviousData,
-    ...keepFor(STALE.MINUTES.FIVE),
-  });
+  const query = useInfiniteQuery(
+    pagedQueryOptions({
+      queryKey: QUERY_KEYS.public.categoryDetail({ categoryId, page: 1, sort }),
+      queryFn: ({ pageParam }) => apiGetCategoryDetail({ categoryId, page: pageParam, sort }),
+      getKeys: ({ items }) => items.map(getPagedRowKey),
+      enabled: Boolean(categoryId),
+      // another order of the coins leaves the figures above them as they are
+      placeholderData: keepPreviousData,
+      ...keepFor(STALE.MINUTES.FIVE),
+    }),
+  );
   const pages = query.data?.pages ?? [];
   return withQueryFields(query, {
     lists: query.isPlaceholderData ? [] : mergePages(pages.map(({ items }) => items)),

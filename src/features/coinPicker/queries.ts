@@ -1,14 +1,15 @@
-import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
+import { useInfiniteQuery } from '@tanstack/react-query';
 
 import { STALE } from '@/data/cache/freshness';
-import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, readSnapshotTime, writeCachedJson } from '@/data/cache/snapshots';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { readRecord } from '@/data/requests/readers';
 import { apiGetMarketCoins } from '@/features/coins';
 
-import { type ChooseAsset, isOffered, readChooseAssets } from './models';
+import { isOffered, readChooseAssets } from './models';
 
 const getSnapshotKey = (type: string) => `cached_choose_assets:${type}`;
 
@@ -25,12 +26,10 @@ const fetchPage = async (type: string, search: string, page: number, signal: Abo
 
 export const getChooseCoinsInfiniteQueryOptions = ({ type, search }: { type: string; search: string }) => {
   const text = search.trim();
-  return infiniteQueryOptions({
+  return pagedQueryOptions({
     queryKey: QUERY_KEYS.market.chooserCoins({ type, search: text }),
     queryFn: ({ pageParam, signal }) => fetchPage(type, text, pageParam, signal),
-    initialPageParam: 1,
-    getNextPageParam: (last: ChooseAsset[], pages, lastPage) =>
-      pageAddsNewKeys(last, pages.slice(0, -1)) ? lastPage + 1 : undefined,
+    getKeys: getIds,
     initialData: () => {
       const snapshot = text ? undefined : readSnapshot(type);
       return snapshot && { pages: [snapshot.items], pageParams: [1] };

@@ -1,8 +1,9 @@
-import { infiniteQueryOptions, type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
+import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { type MarketSettings, useMarketSettings } from '@/core/settings/marketSettings';
 import { STALE } from '@/data/cache/freshness';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
 import { withQueryFields } from '@/data/cache/withQueryFields';
@@ -11,6 +12,7 @@ import { type DynamicValues, useFilterQuery } from '@/data/remoteConfig';
 import { readRecord } from '@/data/requests/readers';
 
 import { apiGetMarketCoins } from './api';
+import { getPagedRowKey } from './mergePages';
 import { createSortAscDescString } from './sort';
 
 export type MarketCoinParams = { sort: string; tag: string };
@@ -44,11 +46,10 @@ export const persistMarketCoinsFirstPage = (params: MarketCoinParams, rows: unkn
   writeCachedJson(getSnapshotKey(params), { pages: [rows], pageParams: [1] });
 
 export const getMarketCoinsInfiniteQueryOptions = (params: MarketCoinParams) =>
-  infiniteQueryOptions({
+  pagedQueryOptions({
     queryKey: QUERY_KEYS.market.coins(params),
     queryFn: ({ pageParam }) => apiGetMarketCoins({ page: pageParam, ...params }),
-    initialPageParam: 1,
-    getNextPageParam: (last: CoinModel[], pages) => (last.length ? pages.length + 1 : undefined),
+    getKeys: (page) => page.map(getPagedRowKey),
     initialData: () => getCachedMarketCoins(params),
     // shown at once and renewed behind: the snapshot may be days old
     initialDataUpdatedAt: 0,

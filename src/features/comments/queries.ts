@@ -1,6 +1,8 @@
-import { infiniteQueryOptions, useInfiniteQuery, useMutation } from '@tanstack/react-query';
+import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { getIds } from '@/data/cache/paging';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
@@ -9,11 +11,11 @@ import type { HubComment } from './models';
 
 /** One page: whoever wants to read on does so on the hub. */
 const getCommentsQueryOptions = (thread: CommentThread) =>
-  infiniteQueryOptions({
+  pagedQueryOptions({
     queryKey: QUERY_KEYS.public.comments(thread),
     queryFn: () => apiGetComments(thread),
-    initialPageParam: 1,
-    getNextPageParam: () => undefined,
+    getKeys: getIds,
+    getNextPage: () => undefined,
     enabled: Boolean(thread.entityOrTopicId),
     ...keepFor(STALE.MINUTES.FIVE),
   });

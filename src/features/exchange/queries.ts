@@ -1,8 +1,9 @@
-import { infiniteQueryOptions, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
-import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
 import { apiGetExchangeListPage, apiGetMappedExchanges } from './api';
@@ -32,17 +33,15 @@ export const useHomeExchanges = (enabled: boolean) =>
   useQuery({ ...getHomeExchangesOptions(getRecommendedExchangeIds(useExchangeListConfig())), enabled });
 
 export const getExchangeListOptions = (request: ExchangeListRequest) =>
-  infiniteQueryOptions({
+  pagedQueryOptions({
     queryKey: QUERY_KEYS.market.exchangeList({ endpoint: request.endpoint, query: request.query }),
     queryFn: ({ pageParam, signal }) =>
       request.include_ids
         ? apiGetMappedExchanges(request.include_ids, signal)
         : apiGetExchangeListPage(request.endpoint, { ...request.query, [request.pageParam]: pageParam }, signal),
-    initialPageParam: 1,
-    getNextPageParam: (last: ExchangeListRow[], pages, page: number) => {
-      if (request.include_ids || (request.max_pages && page >= request.max_pages)) return undefined;
-      return pageAddsNewKeys(last, pages.slice(0, -1)) ? page + 1 : undefined;
-    },
+    getKeys: getIds,
+    getNextPage: (_last, _pages, page) =>
+      request.include_ids || (request.max_pages && page >= request.max_pages) ? undefined : page + 1,
     staleTime: STALE.MINUTES.FIVE,
   });
 

@@ -1,7 +1,8 @@
 import { queryClient } from '@/data/cache/queryClient';
 import { startBackend, stopBackend } from '@/data/testing/localBackend';
 
-import { getGoldPlatformListOptions, getNextGoldPlatformsOffset } from './queries';
+import { GoldPlatformRecord } from './models';
+import { getGoldPlatformListOptions } from './queries';
 
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
 
@@ -9,7 +10,7 @@ beforeAll(startBackend);
 afterAll(stopBackend);
 
 const page = (firstId: number, length: number, total?: number) => ({
-  items: Array.from({ length }, (_, index) => ({ id: firstId + index })),
+  items: Array.from({ length }, (_, index) => GoldPlatformRecord({ id: firstId + index, slug: 'a' })!),
   ...(total && { total }),
 });
 
@@ -20,7 +21,7 @@ test.each([
   ['a page repeats an earlier one', [page(1, 50), page(1, 50)], undefined],
   ['a full page had an unusable row', [{ ...page(1, 49, 120), received: 50 }], 50],
 ])('the next gold platforms when %s', (_when, pages, offset) => {
-  expect(getNextGoldPlatformsOffset(pages.at(-1)!, pages)).toBe(offset);
+  expect(getGoldPlatformListOptions().getNextPageParam(pages.at(-1)!, pages, 0, [])).toBe(offset);
 });
 
 test('one unusable row does not end the list of gold platforms', async () => {

@@ -1,15 +1,9 @@
-import {
-  infiniteQueryOptions,
-  type QueryClient,
-  queryOptions,
-  useInfiniteQuery,
-  useQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
-import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
 import { apiGetGoldPlatformDetail, apiGetGoldPlatformPairs, apiGetGoldPlatforms } from './api';
@@ -33,25 +27,23 @@ export const getHomeGoldPlatformsOptions = () =>
 /** The first platforms, from the last visit at once and renewed whenever `enabled` turns on. */
 export const useHomeGoldPlatforms = (enabled: boolean) => useQuery({ ...getHomeGoldPlatformsOptions(), enabled });
 
-type PageOfIds = Omit<GoldPlatformPage, 'items'> & { items: { id: number }[] };
-
-const countRows = ({ received, items }: PageOfIds) => received ?? items.length;
+const countRows = ({ received, items }: GoldPlatformPage) => received ?? items.length;
 
 /** Where the next page begins; undefined when the list is complete. */
-export const getNextGoldPlatformsOffset = (last: PageOfIds, pages: PageOfIds[]) => {
+const getNextGoldPlatformsOffset = (last: GoldPlatformPage, pages: GoldPlatformPage[]) => {
   const loaded = pages.reduce((sum, page) => sum + countRows(page), 0);
   const isComplete = countRows(last) < GOLD_PLATFORMS_PAGE_SIZE || loaded >= (last.total ?? Infinity);
-  const earlier = pages.slice(0, -1).map(({ items }) => items);
-  return !isComplete && pageAddsNewKeys(last.items, earlier) ? loaded : undefined;
+  return isComplete ? undefined : loaded;
 };
 
 export const getGoldPlatformListOptions = () =>
-  infiniteQueryOptions({
+  pagedQueryOptions({
     queryKey: QUERY_KEYS.market.goldPlatformList,
     queryFn: ({ pageParam, signal }) =>
       apiGetGoldPlatforms({ limit: GOLD_PLATFORMS_PAGE_SIZE, offset: pageParam, signal }),
-    initialPageParam: 0,
-    getNextPageParam: getNextGoldPlatformsOffset,
+    firstPage: 0,
+    getKeys: ({ items }) => getIds(items),
+    getNextPage: getNextGoldPlatformsOffset,
     staleTime: STALE.MINUTES.FIVE,
   });
 

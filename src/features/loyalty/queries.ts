@@ -1,15 +1,9 @@
-import {
-  infiniteQueryOptions,
-  type Query,
-  type QueryKey,
-  queryOptions,
-  useInfiniteQuery,
-  useQuery,
-} from '@tanstack/react-query';
+import { type Query, type QueryKey, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
-import { dedupeByKey, pageAddsNewKeys } from '@/data/cache/paging';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { dedupeByKey } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
 import { useIsSignedIn } from '@/data/session/owner';
@@ -69,14 +63,11 @@ type Paging<Row> = {
   getKey: (row: Row) => string | number;
 };
 
-/** A list without figures of its own: it ends with a page that brings nothing new. */
 const getPagedOptions = <Row>({ queryKey, getPage, getKey }: Paging<Row>) =>
-  infiniteQueryOptions({
+  pagedQueryOptions({
     queryKey,
     queryFn: ({ pageParam, signal }) => getPage({ page: pageParam, signal }),
-    initialPageParam: 1,
-    getNextPageParam: (page, pages, number) =>
-      page.length && pageAddsNewKeys(page, pages.slice(0, -1), getKey) ? number + 1 : undefined,
+    getKeys: (page) => page.map(getKey),
     select: ({ pages }) => dedupeByKey(pages.flat(), getKey),
     ...halfAnHour,
     // a purchase or a claim elsewhere has marked it; age alone does not count

@@ -1,12 +1,13 @@
-import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
+import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { STALE } from '@/data/cache/freshness';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useFilterQuery } from '@/data/remoteConfig';
 import { requireUsable } from '@/data/requests/readers';
-import { normalizeHomeMarketAssets } from '@/features/coins';
+import { getPagedRowKey, normalizeHomeMarketAssets } from '@/features/coins';
 
 import { apiGetMarketListPage } from './api';
 import { type MarketListRequest, withPage } from './request';
@@ -25,12 +26,11 @@ const fetchPage = async (
 };
 
 const getMarketListOptions = (kind: MarketKind, request: MarketListRequest) =>
-  infiniteQueryOptions({
+  pagedQueryOptions({
     queryKey: QUERY_KEYS.market.fullList(kind, { endpoint: request.endpoint, query: request.query }),
     queryFn: ({ pageParam, signal }) => fetchPage(kind, request, pageParam, signal),
-    initialPageParam: 1,
-    getNextPageParam: (_last: MarketListPage, pages, lastPage: number) =>
-      getNextMarketListPage(request, pages, lastPage),
+    getKeys: ({ items }) => items.map(getPagedRowKey),
+    getNextPage: (last, _pages, lastPage) => getNextMarketListPage(request, last, lastPage),
     initialData: () => readMarketListSnapshot(kind, request),
     // shown at once and renewed behind
     initialDataUpdatedAt: 0,

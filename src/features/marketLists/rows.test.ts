@@ -1,7 +1,7 @@
 import { normalizeHomeMarketAssets } from '@/features/coins';
 
 import { buildMarketListRequest } from './request';
-import { flattenMarketListPages, getNextMarketListPage, hasAssets, sortMarketListRows } from './rows';
+import { flattenMarketListPages, getNextMarketListPage, sortMarketListRows } from './rows';
 import { createList } from './testing';
 
 const gold = createList('gold');
@@ -12,18 +12,11 @@ const page = (...rows: (number | 'ad')[]) => {
 };
 
 it.each([
-  ['the list may go on', [page(1), page(2)], 2, 3],
-  ['an empty page ends it', [page(1), page()], 2, undefined],
-  ['a repeated page ends it', [page(1, 2), page(2, 1)], 2, undefined],
-  ['ads alone do not', [page(1), page('ad')], 2, 3],
-  ['rows that are not shown do not', [page(1), { items: [], rawLength: 3 }], 2, 3],
-  ['its limit ends it', [page(1)], 10, undefined],
-])('%s', (_case, pages, last, next) => {
-  expect(getNextMarketListPage(request, pages, last)).toBe(next);
-});
-
-it('asks by itself for nothing after ads alone', () => {
-  expect([page('ad'), page(), page('ad', 1)].map(hasAssets)).toEqual([false, false, true]);
+  ['the list may go on', page(2), 2, 3],
+  ['an empty page ends it', page(), 2, undefined],
+  ['its limit ends it', page(1), 10, undefined],
+])('%s', (_case, last, number, next) => {
+  expect(getNextMarketListPage(request, last, number)).toBe(next);
 });
 
 it('sorts around the ads, what has no price last', () => {

@@ -1,6 +1,5 @@
-import { pageAddsNewKeys } from '@/data/cache/paging';
 import { readNumber } from '@/data/requests/readers';
-import { getPagedRowKey, type HomeMarketAsset, mergePages } from '@/features/coins';
+import { type HomeMarketAsset, mergePages } from '@/features/coins';
 
 import { hasNextMarketListPage, type MarketListRequest } from './request';
 
@@ -12,17 +11,11 @@ export type MarketListPage = {
 
 const isAd = ({ banner_destination }: HomeMarketAsset) => Boolean(banner_destination);
 
-/** The number of the next page; undefined at the end of the list, which some servers repeat for ever. */
-export const getNextMarketListPage = (request: MarketListRequest, pages: MarketListPage[], lastPage: number) => {
-  const last = pages.at(-1);
-  if (!last || !hasNextMarketListPage(request, last.rawLength)) return undefined;
-  const earlier = pages.slice(0, -1).map(({ items }) => items);
-  if (last.items.length && !pageAddsNewKeys(last.items, earlier, getPagedRowKey)) return undefined;
-  return request.max_pages && lastPage >= request.max_pages ? undefined : lastPage + 1;
-};
-
-/** Whether a page is worth a next one that nobody has scrolled to: advertisements alone could go on for ever. */
-export const hasAssets = (page: MarketListPage | undefined) => Boolean(page?.items.some((row) => !isAd(row)));
+/** The number of the next page; undefined at the end of the list. */
+export const getNextMarketListPage = (request: MarketListRequest, last: MarketListPage, lastPage: number) =>
+  hasNextMarketListPage(request, last.rawLength) && lastPage < (request.max_pages || Infinity)
+    ? lastPage + 1
+    : undefined;
 
 export const flattenMarketListPages = (pages: MarketListPage[]) => mergePages(pages.map(({ items }) => items));
 

@@ -4,7 +4,7 @@ import type { MarketKind } from '@/data/coins/marketKind';
 
 import { useMarketList, useMarketListConfig } from './queries';
 import { buildMarketListRequest } from './request';
-import { flattenMarketListPages, hasAssets, sortMarketListRows } from './rows';
+import { flattenMarketListPages, sortMarketListRows } from './rows';
 import { useMarketListState } from './useMarketListState';
 
 /** The full list of a market as the user has set it. */
@@ -17,7 +17,7 @@ export const useFullMarketList = (kind: MarketKind) => {
   const pages = data?.pages ?? [];
 
   // an order that the app makes itself holds only over the whole list
-  const needsAll = request.sort_mode === 'client' && hasAssets(pages.at(-1));
+  const needsAll = request.sort_mode === 'client';
   const pageToAdd = needsAll && hasNextPage && !isFetching && !isError ? pages.length + 1 : undefined;
   useEffect(() => {
     if (pageToAdd) void fetchNextPage();

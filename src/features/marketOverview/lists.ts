@@ -1,8 +1,3 @@
-import { pageAddsNewKeys } from '@/data/cache/paging';
-import { getPagedRowKey } from '@/features/coins';
-
-import type { OverviewCoin } from './models';
-
 export const DominanceListType = {
   NetworkFeeType: 0,
   TrendsType: 1,
@@ -42,9 +37,3 @@ export const dominanceAssetFilters = [
 ] as const;
 
 export type AssetFilter = (typeof dominanceAssetFilters)[number];
-
-/** Undefined once a page brings no coin that the earlier ones lacked. */
-export const getNextDominancePage = (last: OverviewCoin[], pages: OverviewCoin[][], lastPage: number) => {
-  const coins = last.filter((row) => !row.banner_destination);
-  return coins.length && pageAddsNewKeys(coins, pages.slice(0, -1), getPagedRowKey) ? lastPage + 1 : undefined;
-};

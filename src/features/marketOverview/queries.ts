@@ -1,15 +1,16 @@
-import { infiniteQueryOptions, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { STALE } from '@/data/cache/freshness';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
-import { getMarketHeaderBaseQueryOptions, mergePages } from '@/features/coins';
+import { getMarketHeaderBaseQueryOptions, getPagedRowKey, mergePages } from '@/features/coins';
 import { useDefaultWatchlist } from '@/features/watchlist';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
 import { apiGetDominanceAltSeason, apiGetDominanceChart, apiGetDominanceList, apiGetNetworkFees } from './api';
-import { DominanceListType, getNextDominancePage } from './lists';
+import { DominanceListType } from './lists';
 import { normalizeDominanceCoins } from './models';
 
 /** The market's figures for a page that always wants the newest: those of the last visit first, then renewed. */
@@ -53,11 +54,10 @@ export const useDominanceSummary = (enabled: boolean) => {
 };
 
 const getDominanceListInfiniteQueryOptions = (listType: number) =>
-  infiniteQueryOptions({
+  pagedQueryOptions({
     queryKey: QUERY_KEYS.market.dominanceList(listType),
     queryFn: ({ pageParam, signal }) => apiGetDominanceList({ listType, page: pageParam, signal }),
-    initialPageParam: 1,
-    getNextPageParam: getNextDominancePage,
+    getKeys: (page) => page.map(getPagedRowKey),
     ...halfAnHour,
   });
 

@@ -54,7 +54,6 @@ test.each([
   ['all have come', [pageOf([1, 2], 4), pageOf([3, 4], 4)], undefined],
   ['one came twice', [pageOf([1, 2], 4), pageOf([2, 3], 4)], 3],
   ['nothing is announced', [pageOf([1, 2])], 2],
-  ['only advertisements came', [pageOf([1, 2], 9), pageOf([undefined], 9)], undefined],
 ])('the next page of a coin’s news when %s', (_case, pages, next) => {
   expect(getNextNewsPage(pages.at(-1)!, pages)).toBe(next);
 });

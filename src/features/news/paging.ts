@@ -11,6 +11,10 @@ export const joinPages = <Item extends Entry>(pages: Page<Item>[] = []) => ({
   pinned: pages[0]?.pinned ?? [],
 });
 
+/** Advertisements come again and again: only the others tell whether there is more. */
+export const getEntryKeys = <Item extends Entry>({ rows }: Page<Item>) =>
+  rows.map((row) => (row.ad ? undefined : row.id));
+
 /** Of a feed, whose replies number their pages. */
 export const getNextFeedPage = <Item extends Entry>(last: Page<Item>, pages: Page<Item>[]) =>
   getNextPageParamFromMeta({
@@ -22,7 +26,6 @@ export const getNextFeedPage = <Item extends Entry>(last: Page<Item>, pages: Pag
 
 /** Of a coin's or exchange's news, whose replies count the news; advertisements are not among them. */
 export const getNextNewsPage = <Item extends Entry>(last: Page<Item>, pages: Page<Item>[]) => {
-  if (last.rows.every(({ id }) => id === undefined)) return undefined;
   const total = readRecord(last.meta).total_news ?? undefined;
   return getNextPageParamFromMeta({
     meta: { total },

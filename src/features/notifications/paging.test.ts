@@ -4,14 +4,12 @@ import { mergeNotifications, nextNotificationOffset } from './paging';
 const page = (ids: (string | number | null)[], offset = 0, count = 100): NotificationPage =>
   parseNotificationPage({ data: ids.map((id) => id && { id, title: 'a' }), meta: { count } }, offset);
 
-it.each<[string, NotificationPage[], number | undefined]>([
-  ['behind the entries that it had to drop', [page([1, null, ' ', 2])], 4],
-  ['at the end', [page([1, 2], 0, 2)], undefined],
-  ['after a page of nothing usable', [page([null, null])], undefined],
-  ['after a page that came again', [page([1, 2]), page(['2', '1'], 2)], undefined],
-  ['after a page with something new', [page([1, 2]), page([2, 3], 2)], 4],
-])('finds the next page %s', (_where, pages, offset) => {
-  expect(nextNotificationOffset(pages.at(-1)!, pages)).toBe(offset);
+it.each<[string, NotificationPage, number | undefined]>([
+  ['behind the entries that it had to drop', page([1, null, ' ', 2]), 4],
+  ['at the end', page([1, 2], 0, 2), undefined],
+  ['after a later page', page([2, 3], 2), 4],
+])('finds the next page %s', (_where, last, offset) => {
+  expect(nextNotificationOffset(last)).toBe(offset);
 });
 
 it('shows a notification once', () => {

@@ -2,6 +2,8 @@ import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tansta
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { STALE } from '@/data/cache/freshness';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { useIsSignedIn } from '@/data/session/owner';
 
@@ -21,14 +23,17 @@ const keys = QUERY_KEYS.user.notifications;
 
 /** The pages of one view of the inbox. They are asked for again each time `enabled` turns true. */
 export const useNotifications = (tab: NotificationTab, enabled: boolean) =>
-  useInfiniteQuery({
-    queryKey: keys.list(tab),
-    queryFn: ({ pageParam, signal }) => apiGetNotifications(tab, pageParam, signal),
-    initialPageParam: 0,
-    getNextPageParam: nextNotificationOffset,
-    enabled: useIsSignedIn() && enabled,
-    staleTime: 0,
-  });
+  useInfiniteQuery(
+    pagedQueryOptions({
+      queryKey: keys.list(tab),
+      queryFn: ({ pageParam, signal }) => apiGetNotifications(tab, pageParam, signal),
+      firstPage: 0,
+      getKeys: ({ items }) => getIds(items),
+      getNextPage: nextNotificationOffset,
+      enabled: useIsSignedIn() && enabled,
+      staleTime: 0,
+    }),
+  );
 
 /** The number on the bell. */
 export const useUnreadNotifications = (enabled: boolean) =>

@@ -1,15 +1,9 @@
-import {
-  infiniteQueryOptions,
-  keepPreviousData,
-  type QueryClient,
-  queryOptions,
-  useInfiniteQuery,
-  useQuery,
-} from '@tanstack/react-query';
+import { keepPreviousData, type QueryClient, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
-import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
 import { withQueryFields } from '@/data/cache/withQueryFields';
@@ -117,14 +111,10 @@ export const setWatchlistOrder = (queryClient: QueryClient, { watchlistId, asset
 export const getWatchlistCollectionInfiniteQueryOptions = (options: CollectionOptions) => {
   const { ownerId, search, sort, isPublic = true } = options;
   const key = { page: 1, ownerId, search, sort };
-  return infiniteQueryOptions({
+  return pagedQueryOptions({
     queryKey: isPublic ? QUERY_KEYS.public.watchlists(key) : QUERY_KEYS.user.watchlistCollection({ ...key, isPublic }),
     queryFn: ({ pageParam, signal }) => apiGetWatchlistCollection({ ...options, page: pageParam, signal }),
-    initialPageParam: 1,
-    getNextPageParam: (last, pages, lastPage) => {
-      const earlier = pages.slice(0, -1).map((page) => page.data);
-      return pageAddsNewKeys(last.data, earlier) ? lastPage + 1 : undefined;
-    },
+    getKeys: ({ data }) => getIds(data),
     ...keepFor(STALE.HOURS.ONE),
   });
 };

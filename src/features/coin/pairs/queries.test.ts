@@ -4,7 +4,6 @@ import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBa
 
 import type { CoinPairsPage } from './api';
 import { normalizeCoinPair } from './models';
-import { getCoinPairsNextPage } from './paging';
 import { getCoinPairsInfiniteQueryOptions } from './queries';
 
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
@@ -12,6 +11,8 @@ jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend
 beforeAll(startBackend);
 afterAll(stopBackend);
 afterEach(() => queryClient.clear());
+
+const key = { base: 'bitcoin' };
 
 const page = (firstId: number, length: number, count: number): CoinPairsPage => ({
   items: Array.from({ length }, (_, index) => normalizeCoinPair({ id: firstId + index })!),
@@ -24,10 +25,9 @@ test.each([
   ['a page is empty', [page(1, 50, 150), page(51, 0, 150)], undefined],
   ['a page repeats an earlier one', [page(1, 50, 150), page(1, 50, 150)], undefined],
 ])('the next page when %s', (_when, pages, next) => {
-  expect(getCoinPairsNextPage(pages.at(-1)!, pages, pages.length)).toBe(next);
+  expect(getCoinPairsInfiniteQueryOptions(key).getNextPageParam(pages.at(-1)!, pages, pages.length, [])).toBe(next);
 });
 
-const key = { base: 'bitcoin' };
 const storageKey = 'coin_pairs_page_one_v3:bitcoin:all';
 
 test('the next visit begins with the first page of the last one', async () => {

@@ -1,6 +1,8 @@
-import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
+import { useInfiniteQuery } from '@tanstack/react-query';
 
 import { STALE } from '@/data/cache/freshness';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import type { CoinTag } from '@/data/coins/coin';
@@ -17,15 +19,15 @@ export const getCoinPairsQuote = (tags: CoinTag[]) => (isStableCoin(tags) ? COIN
 
 export const getCoinPairsInfiniteQueryOptions = (key: CoinPairsKey) => {
   const readSnapshot = () => (key.base ? readCoinPairsSnapshot(key) : undefined);
-  return infiniteQueryOptions({
+  return pagedQueryOptions({
     queryKey: QUERY_KEYS.market.coinPairs(key),
     queryFn: async ({ pageParam, signal }) => {
       const page = await apiGetCoinPairsPage({ ...key, page: pageParam, signal });
       if (pageParam === 1) persistCoinPairsFirstPage(key, page);
       return page;
     },
-    initialPageParam: 1,
-    getNextPageParam: getCoinPairsNextPage,
+    getKeys: ({ items }) => getIds(items),
+    getNextPage: getCoinPairsNextPage,
     initialData: () => {
       const snapshot = readSnapshot();
       return snapshot && { pages: [{ items: snapshot.items, count: snapshot.count }], pageParams: [1] };

@@ -1,21 +1,23 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
-import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 
 import { apiGetExchangePairs, type ExchangePairsKey } from './api';
 
 export const useExchangePairsQuery = (key: ExchangePairsKey) => {
-  const query = useInfiniteQuery({
-    queryKey: QUERY_KEYS.market.exchangePairs(key),
-    queryFn: ({ pageParam, signal }) => apiGetExchangePairs({ ...key, page: pageParam, signal }),
-    initialPageParam: 1,
-    getNextPageParam: (last, pages) => (pageAddsNewKeys(last, pages.slice(0, -1)) ? pages.length + 1 : undefined),
-    enabled: Boolean(key.exchangeSlug),
-    ...keepFor(STALE.MINUTES.FIVE),
-  });
+  const query = useInfiniteQuery(
+    pagedQueryOptions({
+      queryKey: QUERY_KEYS.market.exchangePairs(key),
+      queryFn: ({ pageParam, signal }) => apiGetExchangePairs({ ...key, page: pageParam, signal }),
+      getKeys: getIds,
+      enabled: Boolean(key.exchangeSlug),
+      ...keepFor(STALE.MINUTES.FIVE),
+    }),
+  );
   // an exchange without a slug has no pairs to wait for
   return withQueryFields(query, { pairs: dedupeById(query.data?.pages.flat() ?? []), isPending: query.isLoading });
 };

@@ -1,5 +1,5 @@
 import { type HubPage, readHubRows } from '../rows/models';
-import { mergeTrendPages, nextHotTrendsPage, nextMyTrendsCursor } from './paging';
+import { getPostKeys, mergeTrendPages, nextMyTrendsCursor } from './paging';
 
 const page = (...rows: object[]): HubPage => ({ rows: readHubRows(rows) });
 const at = (id: number, time: string) => ({ id, created_at: time });
@@ -10,13 +10,8 @@ test('a row stays where it was first seen, a contributor is listed once', () => 
   expect(mergeTrendPages(pages).map(({ id }) => id)).toEqual([1, undefined, 2, 3]);
 });
 
-test.each([
-  ['brings new posts', page({ id: 2 }), 3],
-  ['repeats posts', page({ id: 1 }), undefined],
-  ['brings contributors only', page(leader), undefined],
-  ['is empty', page(), undefined],
-])('after a page that %s', (_what, last, next) => {
-  expect(nextHotTrendsPage(last, [page({ id: 1 }), last], 2)).toBe(next);
+test('contributors, who come on every page, count for nothing new', () => {
+  expect(getPostKeys(page(leader, { id: 1 }))).toEqual(['post:1']);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { readTime } from '@/core/dates/dates';
-import { dedupeByKey, pageAddsNewKeys } from '@/data/cache/paging';
+import { dedupeByKey } from '@/data/cache/paging';
 
 import { getHubTopicKey, type HubPage } from '../rows/models';
 
@@ -13,15 +13,10 @@ export const mergeTrendPages = (pages: HubPage[]) =>
 /** Contributors come again and again: only posts tell whether there is more. */
 const getPosts = ({ rows }: HubPage) => rows.filter(({ standing }) => !standing);
 
-const addsPosts = (last: HubPage, pages: HubPage[]) =>
-  pageAddsNewKeys(getPosts(last), pages.slice(0, -1).map(getPosts), getHubTopicKey);
-
-export const nextHotTrendsPage = (last: HubPage, pages: HubPage[], lastPage: number) =>
-  addsPosts(last, pages) ? lastPage + 1 : undefined;
+export const getPostKeys = (page: HubPage) => getPosts(page).map(getHubTopicKey);
 
 /** The time of the last post as the server wrote it. It always goes back, or the list could turn in a circle. */
-export const nextMyTrendsCursor = (last: HubPage, pages: HubPage[], lastCursor: string) => {
-  if (!addsPosts(last, pages)) return undefined;
+export const nextMyTrendsCursor = (last: HubPage, _pages: HubPage[], lastCursor: string) => {
   const cursor = getPosts(last).at(-1)?.createdAt ?? '';
   const time = readTime(cursor);
   if (Number.isNaN(time) || time >= readTime(lastCursor)) return undefined;

@@ -1,30 +1,34 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getNextPageParamFromMeta } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 
 import { apiGetIdeaTopics, type IdeasKey } from './api';
+import { isIdeaAd } from './models';
 
 export const useIdeaTopicsQuery = ({ enabled, ...key }: IdeasKey & { enabled: boolean }) => {
   const queryKey = QUERY_KEYS.public.ideaTopics(key);
-  const query = useInfiniteQuery({
-    queryKey,
-    queryFn: ({ pageParam, signal }) => apiGetIdeaTopics(key, pageParam, signal),
-    initialPageParam: 1,
-    getNextPageParam: (last, pages) =>
-      getNextPageParamFromMeta({
-        meta: last.meta,
-        pageCount: pages.length,
-        itemCount: pages.reduce((count, { rows }) => count + rows.length, 0),
-        pageLength: last.rows.length,
-      }),
-    retry: 1,
-    enabled,
-    ...keepFor(STALE.MINUTES.FIFTEEN),
-  });
+  const query = useInfiniteQuery(
+    pagedQueryOptions({
+      queryKey,
+      queryFn: ({ pageParam, signal }) => apiGetIdeaTopics(key, pageParam, signal),
+      getKeys: ({ rows }) => rows.map((row) => (isIdeaAd(row) ? undefined : row.id)),
+      getNextPage: (last, pages) =>
+        getNextPageParamFromMeta({
+          meta: last.meta,
+          pageCount: pages.length,
+          itemCount: pages.reduce((count, { rows }) => count + rows.length, 0),
+          pageLength: last.rows.length,
+        }),
+      retry: 1,
+      enabled,
+      ...keepFor(STALE.MINUTES.FIFTEEN),
+    }),
+  );
   const pages = query.data?.pages ?? [];
   return withQueryFields(query, {
     ideas: dedupeById(pages.flatMap(({ rows }) => rows)),

@@ -1,7 +1,8 @@
 import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
-import { dedupeById, pageAddsNewKeys } from '@/data/cache/paging';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 
@@ -15,17 +16,15 @@ type Options = {
 };
 
 const useTopics = ({ queryKey, getPage, enabled }: Options) => {
-  const query = useInfiniteQuery({
-    queryKey,
-    queryFn: ({ pageParam, signal }) => getPage({ page: pageParam, signal }),
-    initialPageParam: 1,
-    getNextPageParam: (last: HubPage, pages: HubPage[], lastPage: number) => {
-      const earlier = pages.slice(0, -1).map(({ rows }) => rows);
-      return pageAddsNewKeys(last.rows, earlier) ? lastPage + 1 : undefined;
-    },
-    enabled,
-    ...keepFor(STALE.MINUTES.FIFTEEN),
-  });
+  const query = useInfiniteQuery(
+    pagedQueryOptions({
+      queryKey,
+      queryFn: ({ pageParam, signal }) => getPage({ page: pageParam, signal }),
+      getKeys: ({ rows }) => getIds(rows),
+      enabled,
+      ...keepFor(STALE.MINUTES.FIFTEEN),
+    }),
+  );
   return withQueryFields(query, { topics: dedupeById((query.data?.pages ?? []).flatMap(({ rows }) => rows)) });
 };
 

@@ -1,13 +1,14 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { useIsSignedIn } from '@/data/session/owner';
 
 import type { Id } from '../models';
-import { getNextFeedPage, joinPages } from '../paging';
+import { getEntryKeys, getNextFeedPage, joinPages } from '../paging';
 import { apiGetArticleDetail, apiGetArticles } from './api';
 
 const kept = keepFor(STALE.MINUTES.FIFTEEN);
@@ -15,14 +16,16 @@ const kept = keepFor(STALE.MINUTES.FIFTEEN);
 export const useArticlesQuery = () => {
   const isLoggedIn = useIsSignedIn();
   const queryKey = QUERY_KEYS.public.articles({ page: 1, sort: 'newest', isLoggedIn });
-  const query = useInfiniteQuery({
-    queryKey,
-    queryFn: ({ pageParam, signal }) => apiGetArticles(pageParam, isLoggedIn, signal),
-    initialPageParam: 1,
-    getNextPageParam: getNextFeedPage,
-    retry: 1,
-    ...kept,
-  });
+  const query = useInfiniteQuery(
+    pagedQueryOptions({
+      queryKey,
+      queryFn: ({ pageParam, signal }) => apiGetArticles(pageParam, isLoggedIn, signal),
+      getKeys: getEntryKeys,
+      getNextPage: getNextFeedPage,
+      retry: 1,
+      ...kept,
+    }),
+  );
 
   return withQueryFields(query, { ...joinPages(query.data?.pages), refresh: () => refetchFirstPage(queryKey) });
 };

@@ -1,13 +1,14 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { useIsSignedIn } from '@/data/session/owner';
 
 import type { Id } from '../models';
-import { getNextFeedPage, getNextNewsPage, joinPages } from '../paging';
+import { getEntryKeys, getNextFeedPage, getNextNewsPage, joinPages } from '../paging';
 import { apiGetBreaknewsDetail, apiGetBreaknewsPage, type NewsSubject } from './api';
 import type { News } from './models';
 
@@ -20,14 +21,16 @@ const renewed = { staleTime: KEPT, gcTime: KEPT, refetchOnWindowFocus: false, re
 export const useHomeBreaknewsQuery = (sort?: string) => {
   const key = { sort, isLoggedIn: useIsSignedIn() };
   const queryKey = QUERY_KEYS.public.breaknews({ page: 1, ...key });
-  const query = useInfiniteQuery({
-    queryKey,
-    queryFn: ({ pageParam, signal }) => apiGetBreaknewsPage(key, pageParam, signal),
-    initialPageParam: 1,
-    getNextPageParam: getNextFeedPage,
-    retry: 1,
-    ...keepFor(KEPT),
-  });
+  const query = useInfiniteQuery(
+    pagedQueryOptions({
+      queryKey,
+      queryFn: ({ pageParam, signal }) => apiGetBreaknewsPage(key, pageParam, signal),
+      getKeys: getEntryKeys,
+      getNextPage: getNextFeedPage,
+      retry: 1,
+      ...keepFor(KEPT),
+    }),
+  );
 
   return withQueryFields(query, { ...joinPages(query.data?.pages), refresh: () => refetchFirstPage(queryKey) });
 };
@@ -36,13 +39,15 @@ export const useHomeBreaknewsQuery = (sort?: string) => {
 export const useBreaknewsQuery = (subject: NewsSubject) => {
   const isSignedIn = useIsSignedIn();
   const key = { ...subject, isLoggedIn: isSignedIn && 'exchangeSlug' in subject };
-  const query = useInfiniteQuery({
-    queryKey: QUERY_KEYS.public.breaknewsPages(key),
-    queryFn: ({ pageParam, signal }) => apiGetBreaknewsPage(key, pageParam, signal),
-    initialPageParam: 1,
-    getNextPageParam: getNextNewsPage,
-    ...renewed,
-  });
+  const query = useInfiniteQuery(
+    pagedQueryOptions({
+      queryKey: QUERY_KEYS.public.breaknewsPages(key),
+      queryFn: ({ pageParam, signal }) => apiGetBreaknewsPage(key, pageParam, signal),
+      getKeys: getEntryKeys,
+      getNextPage: getNextNewsPage,
+      ...renewed,
+    }),
+  );
   return withQueryFields(query, joinPages(query.data?.pages));
 };
 

@@ -1,7 +1,8 @@
 import { queryOptions, useInfiniteQuery, useMutation, useQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
-import { dedupeByKey, pageAddsNewKeys } from '@/data/cache/paging';
+import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { dedupeByKey } from '@/data/cache/paging';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { CoinEventEmitter } from '@/data/live/events';
@@ -21,18 +22,18 @@ const getPublicProfileQueryOptions = (username: string) =>
 
 export const usePublicProfileQuery = (username: string) => useQuery(getPublicProfileQueryOptions(username));
 
-/** What the user has done in the hub, newest first. It ends with a page that brings nothing new. */
+/** What the user has done in the hub, newest first. */
 export const usePublicProfileActivitiesQuery = (username: string) =>
-  useInfiniteQuery({
-    queryKey: QUERY_KEYS.public.publicProfileActivities(username),
-    queryFn: ({ pageParam, signal }) => apiGetPublicProfileActivities(username, pageParam, signal),
-    initialPageParam: 1,
-    getNextPageParam: (page, pages, number) =>
-      page.length && pageAddsNewKeys(page, pages.slice(0, -1), getKey) ? number + 1 : undefined,
-    select: ({ pages }) => dedupeByKey(pages.flat(), getKey),
-    enabled: Boolean(username),
-    ...keepFor(STALE.MINUTES.THIRTY),
-  });
+  useInfiniteQuery(
+    pagedQueryOptions({
+      queryKey: QUERY_KEYS.public.publicProfileActivities(username),
+      queryFn: ({ pageParam, signal }) => apiGetPublicProfileActivities(username, pageParam, signal),
+      getKeys: (page) => page.map(getKey),
+      select: ({ pages }) => dedupeByKey(pages.flat(), getKey),
+      enabled: Boolean(username),
+      ...keepFor(STALE.MINUTES.THIRTY),
+    }),
+  );
 
 /** Shows the follow at once, and takes only that back when it fails. */
 export const useFollowPublicProfileMutation = (username: string) => {

@@ -1,0 +1,46 @@
+import { pagedQueryOptions } from './pagedQuery';
+import { queryClient } from './queryClient';
+
+afterEach(() => queryClient.clear());
+
+const ad = undefined;
+
+/** What is asked for by somebody who reads as far as the list goes. */
+const readOn = async (server: (string | undefined)[][], lastPage = 9) => {
+  const queryFn = jest.fn(
+    async ({ pageParam }: { pageParam: number }) => server[Math.min(pageParam, server.length) - 1]!,
+  );
+  const options = pagedQueryOptions({
+    queryKey: ['list'],
+    queryFn,
+    getKeys: (page) => page,
+    getNextPage: (_last, _pages, page) => (page < lastPage ? page + 1 : undefined),
+  });
+  await queryClient.fetchInfiniteQuery({ ...options, pages: 20 });
+  return queryFn.mock.calls.length;
+};
+
+test.each([
+  ['the server says so', [['a'], ['b'], ['c']], 2, 2],
+  ['a page is empty', [['a'], ['b'], []], 9, 3],
+  [
+    'a page comes again',
+    [
+      ['a', 'b'],
+      ['c', 'a'],
+    ],
+    9,
+    3,
+  ],
+  [
+    'a page has advertisements only',
+    [
+      ['a', ad],
+      [ad, ad],
+    ],
+    9,
+    2,
+  ],
+])('a list ends when %s', async (_when, server, lastPage, requests) => {
+  expect(await readOn(server, lastPage)).toBe(requests);
+});
