@@ -70,7 +70,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   ios: {
     bundleIdentifier: 'app.qevlora',
-    supportsTablet: true,
+    supportsTablet: false, // pages measure a phone: iPads run the app as an iPhone's
     ...(hasWebLinks && { associatedDomains: [`applinks:${site.hostname}`] }),
     ...(hasFirebase && {
       googleServicesFile: firebase.ios,

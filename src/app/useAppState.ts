@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 import { addAppLifecycleBreadcrumb, captureAppLifecycleError } from '@/data/lifecycleReports';
-import { biometrics } from '@/platform/biometrics';
+import { isAway } from '@/platform/away';
 
 type Steps = { onLeave: () => void; onReturn: () => Promise<void> };
 
@@ -13,15 +13,14 @@ export const useAppState = (steps: Steps) => {
 
   useEffect(() => {
     let last: string = AppState.currentState ?? 'unknown';
-    let isAway = last !== 'active';
+    let wasAway = last !== 'active';
     const subscription = AppState.addEventListener('change', (next) => {
       const previous = last;
       last = next;
       addAppLifecycleBreadcrumb('state.changed', { previous_state: previous, next_state: next });
-      // iPhones count their own prompt for a face or finger as leaving, but only as "inactive"
-      const isGone = next !== 'active' && !(next === 'inactive' && biometrics.isAsking());
-      if (isGone && !isAway) leave();
-      isAway = isGone;
+      const isGone = isAway(next);
+      if (isGone && !wasAway) leave();
+      wasAway = isGone;
       if (previous !== 'active' && next === 'active') {
         comeBack().catch((error: unknown) => captureAppLifecycleError('foreground.unexpected', error));
       }

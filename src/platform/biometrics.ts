@@ -2,6 +2,7 @@ import {
   authenticateAsync,
   AuthenticationType,
   hasHardwareAsync,
+  isEnrolledAsync,
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
 
@@ -18,8 +19,10 @@ export const biometrics: Biometrics = {
   },
   isAsking: () => isAsking,
   recognise: async ({ message, cancel }) => {
+    // Android's prompt would answer the same as without a sensor
+    if (!(await isEnrolledAsync())) return 'notEnrolled';
     isAsking = true;
-    const answer = await authenticateAsync({
+    const { success } = await authenticateAsync({
       promptMessage: message,
       cancelLabel: cancel,
       fallbackLabel: '',
@@ -27,7 +30,6 @@ export const biometrics: Biometrics = {
     }).finally(() => {
       isAsking = false;
     });
-    if (answer.success) return 'recognised';
-    return answer.error === 'not_enrolled' ? 'notEnrolled' : 'refused';
+    return success ? 'recognised' : 'refused';
   },
 };

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { addAppLifecycleBreadcrumb, captureAppLifecycleError } from '@/data/lifecycleReports';
+import { isAway } from '@/platform/away';
 
 /** The lock of the whole app has a cover of its own. */
 const isSet = () => storage.get(StorageKeys.ASYNC_LOCK_TYPE) === 'portfolio';
@@ -27,10 +28,11 @@ const check = () => {
 
 // with the first page that shows something of the portfolio, and after each time away from the app
 check();
-let last = AppState.currentState;
+let wasAway = AppState.currentState !== 'active';
 AppState.addEventListener('change', (next) => {
-  if (last === 'active' && next !== 'active') check();
-  last = next;
+  const isGone = isAway(next);
+  if (isGone && !wasAway) check();
+  wasAway = isGone;
 });
 
 /** One for all pages of the portfolio. */
