@@ -133,15 +133,21 @@ const known: Row[] = TABLE.trim()
   });
 
 /** Coins that exist to show how the app copes with them. */
-const ODD: Record<string, { name: string; faName?: string; marks: Partial<Asset> }> = {
+const ODD: Record<string, { name: string; faName?: string; value?: number; marks: Partial<Asset> }> = {
   'no-chart': { name: 'No Chart Coin', faName: 'کوین بدون نمودار', marks: { noChart: true } },
   'broken-detail': { name: 'Broken Detail Coin', faName: 'کوین با جزئیات خراب', marks: { broken: true } },
   'no-logo': { name: 'No Logo Coin', faName: 'کوین بدون نشان', marks: { noLogo: true } },
   'no-chat': { name: 'No Chat Coin', faName: 'کوین بدون گفتگو', marks: { noChat: true, noTopicTag: true } },
   'old-token': { name: 'Old Token', faName: 'توکن قدیمی', marks: { deprecated: true } },
+  'new-coin': {
+    name: 'New Coin',
+    faName: 'کوین تازه',
+    value: 10_000,
+    marks: { launched: Date.now() - 10 * 24 * 3_600_000, rank: 12_345 },
+  },
 };
 
-const odd: Row[] = Object.entries(ODD).map(([slug, { name, faName }], index) => ({
+const odd: Row[] = Object.entries(ODD).map(([slug, { name, faName, value }], index) => ({
   slug,
   symbol: slug.toUpperCase().replace('-', '').slice(0, 6),
   name,
@@ -149,7 +155,7 @@ const odd: Row[] = Object.entries(ODD).map(([slug, { name, faName }], index) => 
   color: '#64748b',
   price: 0.42 + index,
   tags: ['defi'],
-  value: 6e8 / (index + 1),
+  value: value ?? 6e8 / (index + 1),
   year: 2021,
 }));
 

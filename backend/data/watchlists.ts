@@ -72,10 +72,15 @@ export const sampleWatchlists = (ownerId: number): Watchlist[] => {
   ];
   return [
     own(201, 'دیده‌بان من', favourites.map(idOf), { isDefault: true }),
-    own(202, 'همه بازار در یک نگاه', [...cryptos.slice(5, 64).map((coin) => coin.id), idOf('old-token')], {
-      isPublic: true,
-      otherLikes: 38,
-    }),
+    own(
+      202,
+      'همه بازار در یک نگاه',
+      [...cryptos.slice(5, 64).map((coin) => coin.id), idOf('old-token'), idOf('new-coin')],
+      {
+        isPublic: true,
+        otherLikes: 38,
+      },
+    ),
     own(203, 'فقط بیت‌کوین', [idOf('bitcoin')]),
     own(204, 'ایده‌های بعدی', []),
     ...somePublicLists(),

@@ -47,6 +47,8 @@ type CoinBasics = PriceChanges & {
   fa_name: string;
   slug: string;
   symbol: string;
+  /** "coin", "commodity" or "fiat" */
+  type?: string;
   rank: Numeric;
   color: string;
   has_adivery: boolean;
@@ -137,6 +139,7 @@ const readBasics = (sent: Sent) => {
   const { available_price_change_fields: usd, available_irt_price_change_fields: irt } = sent;
   coin.available_price_change_fields = listSent(usdChangeFields, { sent, coin, known: usd });
   coin.available_irt_price_change_fields = listSent(irtChangeFields, { sent, coin, known: irt });
+  if (typeof sent.type === 'string') coin.type = sent.type;
   return coin;
 };
 
@@ -162,12 +165,7 @@ const advertisementFields = [
 ] as const;
 
 /** A row of any list of coins, gold or currencies, sponsored rows included. */
-export type CoinModel = CoinBasics &
-  Advertisement & {
-    fa_symbol?: string;
-    /** "coin", "commodity" or "fiat" */
-    type?: string;
-  };
+export type CoinModel = CoinBasics & Advertisement & { fa_symbol?: string };
 
 const getLogo = ({ type, slug, logo, id }: CoinModel) => {
   if (type === 'fiat' && slug) return `${imageURL}/${slug}/64x64.png`;
@@ -178,7 +176,6 @@ export const CoinModel = (source?: unknown): CoinModel => {
   const sent = readRecord(source);
   const coin: CoinModel = readBasics(sent);
   if (typeof sent.fa_symbol === 'string') coin.fa_symbol = sent.fa_symbol;
-  if (typeof sent.type === 'string') coin.type = sent.type;
   coin.logo = getLogo(coin);
   if (readText(sent.banner_destination)) {
     for (const field of advertisementFields) {

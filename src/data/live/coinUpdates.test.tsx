@@ -15,6 +15,11 @@ it.each([
   ['a change of 0', { p24h: 0 }, { price_change_percent_24h: 0 }],
   ['a price as text', { pusd: '5.5' }, { usd: 5.5 }],
   [
+    'a change that was unknown',
+    { p7d: 0 },
+    { available_price_change_fields: ['price_change_percent_24h', 'price_change_percent_7d'] },
+  ],
+  [
     'a Toman change that was unknown',
     { pirt24h: 0 },
     { available_irt_price_change_fields: ['price_change_percent_irt_7d', 'price_change_percent_irt_24h'] },

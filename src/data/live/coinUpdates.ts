@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import type { CoinModel, IrtChangeField } from '@/data/coins/coin';
+import type { CoinModel } from '@/data/coins/coin';
 import type { PriceTick } from '@/data/coins/priceTick';
 import { readNumber } from '@/data/requests/readers';
 
@@ -38,7 +38,10 @@ const irtChangeFields = [
 /** Market lists leave out the figures that the server did not send. */
 type ListCoin = { id: number } & Partial<Omit<CoinModel, 'id'>>;
 
-/** The coin with the tick's prices and changes; the same record when the tick changes nothing. */
+/**
+ * The coin with the tick's prices and changes; the same record when the tick changes nothing. A record that lists the
+ * changes that were sent lists the tick's too.
+ */
 export const applyCoinSocketUpdate = <Coin extends ListCoin>(coin: Coin, tick: PriceTick): Coin => {
   // made with the first difference: most ticks repeat most values
   let changes: Partial<CoinModel> | undefined;
@@ -47,20 +50,26 @@ export const applyCoinSocketUpdate = <Coin extends ListCoin>(coin: Coin, tick: P
     const price = readNumber(tick[key]);
     if (price !== undefined && price > 0 && price !== coin[field]) (changes ??= {})[field] = price;
   }
+
+  let usdFields = coin.available_price_change_fields;
   for (const { field, key } of usdChangeFields) {
     const percent = readNumber(tick[key]);
-    if (percent !== undefined && percent !== coin[field]) (changes ??= {})[field] = percent;
+    if (percent === undefined) continue;
+    if (percent !== coin[field]) (changes ??= {})[field] = percent;
+    if (usdFields && field !== 'price_change_percent_1h' && !usdFields.includes(field)) {
+      (changes ??= {}).available_price_change_fields = usdFields = [...usdFields, field];
+    }
   }
 
-  const available = coin.available_irt_price_change_fields ?? [];
-  let learned: IrtChangeField[] | undefined;
+  let irtFields = coin.available_irt_price_change_fields;
   for (const { field, key } of irtChangeFields) {
     const percent = readNumber(tick[key]);
     if (percent === undefined) continue;
     if (percent !== coin[field]) (changes ??= {})[field] = percent;
-    if (!available.includes(field)) (learned ??= []).push(field);
+    if (irtFields && !irtFields.includes(field)) {
+      (changes ??= {}).available_irt_price_change_fields = irtFields = [...irtFields, field];
+    }
   }
-  if (learned) (changes ??= {}).available_irt_price_change_fields = [...available, ...learned];
 
   return changes ? { ...coin, ...changes } : coin;
 };

@@ -2,9 +2,10 @@ import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
 import { readTags } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
+import { getPriceChange } from '@/data/coins/priceChange';
 import { readFlag, readId, readNumber, readRecord, readText } from '@/data/requests/readers';
 
-import { isStableCoin } from './coinList';
+import { isTomanFirst } from './currency';
 import type { HomeMarketAsset, ListCoin } from './models';
 
 type Asset = Partial<ListCoin> | null | undefined;
@@ -17,11 +18,6 @@ export const HOME_MARKET_BASE_QUERY: Record<MarketKind, Record<string, string>> 
 };
 
 const hiddenIds: Partial<Record<MarketKind, number[]>> = { fiat: [24900] };
-
-/** Priced in dollars all over the world, so that the Toman price comes second. */
-const usdFirst: Partial<Record<MarketKind, { ids: number[]; slugs: string[] }>> = {
-  gold: { ids: [27482], slugs: ['gold-ounce'] },
-};
 
 export const HOME_MARKET_PREVIEW_LENGTH = 15;
 
@@ -76,18 +72,10 @@ export const normalizeHomeMarketAssets = (rows: unknown, kind?: MarketKind): Hom
   return assets;
 };
 
-export const isUsdFirstMarketAsset = (kind: MarketKind, asset: Asset) => {
-  const first = usdFirst[kind];
-  if (!first || !asset) return false;
-  return first.ids.includes(Number(asset.id)) || first.slugs.includes(asset.slug ?? '');
-};
-
 /** The change that a market row shows: in Toman for what is bought in Toman. Absent when there is none. */
 export const getHomeMarketChange = (asset: Asset, kind: MarketKind, period = '24h') => {
-  const record = readRecord(asset);
-  const usd = readNumber(record[`price_change_percent_${period}`]);
-  const isInDollars = kind === 'crypto' ? !isStableCoin(record.tags) : isUsdFirstMarketAsset(kind, asset);
-  return isInDollars ? usd : (readNumber(record[`price_change_percent_irt_${period}`]) ?? usd);
+  const usd = getPriceChange(asset, period);
+  return isTomanFirst(asset, kind) ? (getPriceChange(asset, period, 'irt') ?? usd) : usd;
 };
 
 export const getHomeMarketAssetName = (asset: Asset, kind: MarketKind, language: Language) => {

@@ -1,11 +1,12 @@
 export { apiGetMarketCoins } from './api';
-export { getCoinListItemKey, getCoinListItemType, isStableCoin } from './coinList';
+export { getCoinListItemKey, getCoinListItemType, getCoinListPriceChange } from './coinList';
 export { coinsModifier } from './coinsModifier';
 export { CoinItem } from './components/CoinItem';
 export { CoinItemSkeleton } from './components/CoinItemSkeleton';
 export { HomeMarketRowSkeleton } from './components/HomeMarketRowSkeleton';
 export { HomeMarketTableHeader, type MarketColumn } from './components/HomeMarketTableHeader';
 export { MarketSortHeader } from './components/MarketSortHeader';
+export { isStableCoin, isTomanFirst } from './currency';
 export { CoinProvider, useCoinContext } from './currentCoin';
 export type { MarketHeaderBase } from './header/models';
 export { getMarketHeaderBaseQueryOptions, useMarketHeaderQuery } from './header/queries';
@@ -13,7 +14,6 @@ export {
   HOME_MARKET_BASE_QUERY,
   HOME_MARKET_PREVIEW_LENGTH,
   getHomeMarketPreview,
-  isUsdFirstMarketAsset,
   normalizeHomeMarketAssets,
 } from './homeMarket';
 export { getPagedRowKey, mergePages } from './mergePages';

@@ -8,10 +8,10 @@ import { ChartTypes, getBasePriceButtons } from '@/core/utils/charts';
 import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
 import type { MarketKind } from '@/data/coins/marketKind';
 import type { RequestError } from '@/data/requests/errors';
+import { isTomanFirst } from '@/features/coins';
 import { useToast } from '@/ui/toast/toast';
 
 import { findFrameIndex, frames } from '../frames';
-import { isTomanFirstCoin } from '../headers/coinFigures';
 import type { ChartCoin } from '../models';
 import { useCoinDetailChartQuery } from '../queries';
 import { ChartTypeListSheet } from './ChartTypeListSheet';
@@ -24,7 +24,6 @@ type Props = {
   colors: string;
   height: number;
   width: number;
-  /** When the coin was opened from a list of gold or currencies. */
   marketKind?: MarketKind;
 };
 
@@ -32,9 +31,9 @@ const HEADER_HEIGHT = 140;
 const RANGES_HEIGHT = 30;
 const GAP = 10;
 
-const getInitialBase = (settings: ChartSettings | undefined, bases: { id: number }[], isTomanFirst: boolean) => {
+const getInitialBase = (settings: ChartSettings | undefined, bases: { id: number }[], isInToman: boolean) => {
   const stored = bases.find(({ id }) => id === settings?.basePriceId);
-  return stored?.id ?? (isTomanFirst ? 2 : 1);
+  return stored?.id ?? (isInToman ? 2 : 1);
 };
 
 const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
@@ -46,8 +45,8 @@ const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
   const [isChoosing, setIsChoosing] = useState(false);
 
   const settings = settingCharts[coin.id];
-  const bases = getBasePriceButtons({ chartType: ChartTypes.CoinType, language, color });
-  const isTomanFirst = language === 'fa' && isTomanFirstCoin(coin, marketKind);
+  const isInToman = isTomanFirst(coin, marketKind);
+  const bases = getBasePriceButtons({ chartType: ChartTypes.CoinType, language, color, isTomanFirst: isInToman });
   const rangeIndex = findFrameIndex(settings?.range);
   const { range } = frames[rangeIndex]!;
 
@@ -84,7 +83,7 @@ const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
           emptyText: value.empty_chart,
           tryAgain: isError ? () => void refetch() : undefined,
         }}
-        initBasePriceIndex={getInitialBase(settings, bases, isTomanFirst)}
+        initBasePriceIndex={getInitialBase(settings, bases, isInToman)}
         changeCategoryType={() => setIsChoosing(true)}
       />
       <View style={{ marginTop: GAP, alignItems: 'center' }}>

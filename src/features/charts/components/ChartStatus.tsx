@@ -17,13 +17,14 @@ type Props = {
   shape: ChartDescriptor['shape'];
   loading: boolean;
   emptyChart: EmptyChartState;
+  /** Of an empty portfolio. */
   onPressAddTransaction?: () => void;
 };
 
 /** A quick answer shows no loader at all. */
 const appear = FadeIn.delay(150);
 
-type EmptyProps = { text: string; button?: { title: string; icon: Icon; onPress?: () => void } };
+type EmptyProps = { text: string; button?: { title: string; icon: Icon; onPress: () => void } };
 
 /** The plot is too low for the empty state of lists. */
 const EmptyPlot = ({ text, button }: EmptyProps) => {
@@ -36,7 +37,7 @@ const EmptyPlot = ({ text, button }: EmptyProps) => {
       {button && (
         <Pressable
           accessibilityRole="button"
-          onPress={() => button.onPress?.()}
+          onPress={button.onPress}
           hitSlop={{ top: 5, bottom: 5 }}
           style={({ pressed }) => [styles.button, { borderColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 }]}
         >
@@ -69,7 +70,7 @@ export const ChartStatus = ({ type, shape, loading, emptyChart, onPressAddTransa
   }
   if (!emptyChart.show) return null;
   const { emptyText, tryAgain } = emptyChart;
-  const add = isPortfolio ? { title: value.add_trans, icon: Icons.Add, onPress: onPressAddTransaction } : undefined;
+  const add = onPressAddTransaction && { title: value.add_trans, icon: Icons.Add, onPress: onPressAddTransaction };
   const retry = tryAgain && { title: value.try_again, icon: Icons.Refresh, onPress: tryAgain };
   return (
     <View style={styles.over}>

@@ -10,6 +10,7 @@ import { type ChartType, ChartTypes, getBasePriceButtons } from '@/core/utils/ch
 import { standOut } from '@/core/utils/colors';
 import { fear_greed_translations } from '@/core/utils/fearGreed';
 import { useFilterQuery } from '@/data/remoteConfig';
+import { isTomanFirst } from '@/features/coins';
 import { ownDrag } from '@/platform/ownDrag';
 
 import { DominanceHeaderFooterChart } from '../headers/DominanceHeaderFooterChart';
@@ -79,7 +80,12 @@ export const ChartView = ({
   const width = chart.width || window.width;
   const height = (chart.height || window.height) - headerHeight - footerHeight;
 
-  const buttons = getBasePriceButtons({ chartType: type, language, color });
+  const buttons = getBasePriceButtons({
+    chartType: type,
+    language,
+    color,
+    isTomanFirst: chart.type === ChartTypes.CoinType && isTomanFirst(chart.item, chart.marketKind),
+  });
   // a choice holds until the caller starts the chart in another currency
   const [chosen, setChosen] = useState({ instead: initBasePriceIndex, id: initBasePriceIndex });
   const base = chosen.instead === initBasePriceIndex ? chosen.id : initBasePriceIndex;
@@ -101,7 +107,8 @@ export const ChartView = ({
   const marks = markedLine ? describeMarks(markedLine, { texts: value, language, category }) : '';
   const multiColors = bands?.length ? bands : fear_greed_translations;
   const isMood = type === ChartTypes.FearAndGreedType;
-  const isDrawn = !loading && !isEmpty && chart.shape === 'line' && lines.length > 0;
+  const isLine = !loading && !isEmpty && chart.shape === 'line' && lines.length > 0;
+  const isDrawn = isLine && lines.some(({ points }) => points.length > 0);
   const faded = isEmpty && type !== ChartTypes.CoinType && styles.faded;
 
   return (
@@ -112,7 +119,7 @@ export const ChartView = ({
           chartsPath={lines}
           press={press}
           width={width}
-          base={{ buttons, position, choose }}
+          base={{ buttons, chosen: base, position, choose }}
           changeChartModal={type === ChartTypes.PortfolioType ? changeShapeChart : changeCategoryType}
           emptyChart={isEmpty}
           loading={loading}
@@ -163,8 +170,9 @@ export const ChartView = ({
           type={type}
           shape={chart.shape}
           loading={loading || (isDrawn && !isReady)}
-          emptyChart={emptyChart}
-          onPressAddTransaction={onPressAddTransaction}
+          // a history may lack the figures of the chosen currency
+          emptyChart={isLine && !isDrawn ? { show: true, emptyText: value.empty_chart } : emptyChart}
+          onPressAddTransaction={isEmpty ? onPressAddTransaction : undefined}
         />
       </View>
 

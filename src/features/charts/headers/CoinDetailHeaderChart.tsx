@@ -8,6 +8,7 @@ import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
 import { ItemWebSocketManager } from '@/data/live/ItemWebSocketManager';
 import { publishSocketPrice, useLivePrice } from '@/data/live/livePrices';
 import { newImageURL } from '@/data/requests/addresses';
+import { isStableCoin, isTomanFirst } from '@/features/coins';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
@@ -18,7 +19,7 @@ import type { CoinChart } from '../models';
 import { useTouchedPoint } from '../series/useChartPress';
 import type { BaseChoice } from './BaseChoice';
 import { ChartTime } from './ChartTime';
-import { getCoinFigures, hasCurrentPrice, isGoldOrFiat, isTomanFirstCoin } from './coinFigures';
+import { getCoinFigures, hasCurrentPrice, isGoldOrFiat } from './coinFigures';
 import { CoinHeaderButtons } from './CoinHeaderButtons';
 import { CoinPriceLines } from './CoinPriceLines';
 import type { HeaderProps } from './HeaderProps';
@@ -55,7 +56,9 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
   // without a current price the newest of the past ones is shown, and when it was paid
   const restingTime = hasCurrentPrice(coin, live) ? latest : (last?.time ?? openedAt);
 
-  const isTomanFirst = coin !== undefined && isTomanFirstCoin(coin, marketKind);
+  // the price and its change are those of the line; one in bitcoin has its own beside them
+  const isInBitcoin = base.chosen === 3;
+  const isInToman = isInBitcoin ? isTomanFirst(coin, marketKind) : base.chosen === 2;
   // a category's points hold no prices
   const prices = category ? {} : { last, touched };
   const chosen = TCoinDetailChartArray.find(({ type }) => type === (category ?? '')) ?? TCoinDetailChartArray[0];
@@ -87,11 +90,11 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
         <View style={styles.prices}>
           {coin?.id ? (
             <CoinPriceLines
-              figures={getCoinFigures({ coin, isTomanFirst, range, live, ...prices })}
-              isTomanFirst={isTomanFirst}
+              figures={getCoinFigures({ coin, isInToman, range, live, ...prices })}
+              isInToman={isInToman}
               rate={isGoldOrFiat(marketKind) ? 'dollar' : 'tether'}
-              hasRate={!isTomanFirst || isGoldOrFiat(marketKind)}
-              btcChange={!category && chartPath.basePriceIndex === 3 ? point?.btcChange : undefined}
+              hasRate={!isStableCoin(coin.tags)}
+              inBitcoin={!category && isInBitcoin ? point : undefined}
               isLive={!touched}
             />
           ) : (

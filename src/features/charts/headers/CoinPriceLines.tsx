@@ -10,17 +10,18 @@ import { fitSize, keepSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
+import type { ChartPoint } from '../models';
 import type { getCoinFigures } from './coinFigures';
 import { formatTomanPrice } from './formatTomanPrice';
 import { TetherRateNote } from './TetherRateNote';
 
 type Props = {
   figures: ReturnType<typeof getCoinFigures>;
-  isTomanFirst: boolean;
+  isInToman: boolean;
   rate: 'tether' | 'dollar';
   hasRate: boolean;
-  /** In place of the other currency. */
-  btcChange?: string;
+  /** The point of a line in bitcoin: its price and change stand in place of the other currency. */
+  inBitcoin?: Pick<ChartPoint, 'btcChange' | 'percentChangeNumber'>;
   /** The prices are live: a change flashes. */
   isLive: boolean;
 };
@@ -42,44 +43,45 @@ const ChangeChip = ({ percent }: { percent: number }) => {
 };
 
 /** The price with its change, and the same price in another currency. */
-export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange, isLive }: Props) => {
+export const CoinPriceLines = ({ figures, isInToman, rate, hasRate, inBitcoin, isLive }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const isPersian = language === 'fa';
   const { usd, toman, percent, dollar } = figures;
-  const price = isTomanFirst ? toman : usd;
-  const priceText = isTomanFirst ? formatTomanPrice(price, language) : defaultFormatters.format(price, 'usd');
+  const price = isInToman ? toman : usd;
+  const priceText = isInToman ? formatTomanPrice(price, language) : defaultFormatters.format(price, 'usd');
   const besideRate = keepSize(11, useFontStep());
   const soft = { color: color.COLOR_TEXT_300 };
 
   const renderSecondLine = () => {
-    if (!price) {
+    if (!usd && !toman) {
       return (
         <Text size={11} style={soft}>
           {value.deprecated}
         </Text>
       );
     }
-    if (btcChange !== undefined) {
+    if (inBitcoin) {
       return (
         <>
           <Text size={11} style={soft}>
-            {btcChange}
+            {inBitcoin.btcChange}
           </Text>
           <Text size={10} style={soft}>
             BTC
           </Text>
+          <ChangeChip percent={inBitcoin.percentChangeNumber} />
         </>
       );
     }
     // a price that nobody knows is not 0
-    if ((!isTomanFirst && !isPersian) || !(isTomanFirst ? usd : toman)) return null;
+    if ((!isInToman && !isPersian) || !(isInToman ? usd : toman)) return null;
     return (
       <>
-        <Text size={isPersian && hasRate ? besideRate : 11} toman={!isTomanFirst} numberOfLines={1} style={soft}>
-          {isTomanFirst ? defaultFormatters.format(usd, 'usd') : defaultFormatters.format(toman, 'toman')}
+        <Text size={isPersian && hasRate && dollar ? besideRate : 11} toman={!isInToman} numberOfLines={1} style={soft}>
+          {isInToman ? defaultFormatters.format(usd, 'usd') : defaultFormatters.format(toman, 'toman')}
         </Text>
-        {isPersian && hasRate && <TetherRateNote value={dollar} color={color.COLOR_TEXT_200} rate={rate} />}
+        {isPersian && hasRate && dollar && <TetherRateNote value={dollar} color={color.COLOR_TEXT_200} rate={rate} />}
       </>
     );
   };
@@ -91,11 +93,11 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
           <AnimatedPriceText
             value={price}
             formattedValue={priceText}
-            toman={isTomanFirst}
+            toman={isInToman}
             identityKey={String(isLive)}
             transition={isLive}
             weight="700"
-            size={fitSize(priceText, PRICE_WIDTH - (isTomanFirst ? TOMAN_SIGN : 0), [22, 20, 18, 16, 14])}
+            size={fitSize(priceText, PRICE_WIDTH - (isInToman ? TOMAN_SIGN : 0), [22, 20, 18, 16, 14])}
             initColor={color.COLOR_TEXT_500}
           />
         ) : (
@@ -103,7 +105,7 @@ export const CoinPriceLines = ({ figures, isTomanFirst, rate, hasRate, btcChange
             —
           </Text>
         )}
-        {percent !== null && <ChangeChip percent={percent} />}
+        {percent !== null && !inBitcoin && <ChangeChip percent={percent} />}
       </View>
       <View style={[styles.line, { gap: 4 }]}>{renderSecondLine()}</View>
     </>

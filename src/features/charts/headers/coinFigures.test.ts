@@ -2,7 +2,7 @@ import { CoinModel } from '@/data/coins/coin';
 import type { LivePriceSnapshot } from '@/data/live/livePrices';
 
 import type { ChartPoint } from '../models';
-import { getCoinFigures, hasCurrentPrice, isTomanFirstCoin } from './coinFigures';
+import { getCoinFigures, hasCurrentPrice } from './coinFigures';
 
 const point = (usd: number, change: number) =>
   ({
@@ -33,18 +33,12 @@ test.each([
   ["the chart's own change when nothing else tells", { live, last, range: '1y' }, { percent: 5 }],
   ["the record's prices without a chart", {}, { usd: 10, toman: 1000, percent: null }],
 ])('the header shows %s', (_, sources, expected) => {
-  expect(getCoinFigures({ coin, isTomanFirst: false, range: '1d', ...sources })).toMatchObject(expected);
+  expect(getCoinFigures({ coin, isInToman: false, range: '1d', ...sources })).toMatchObject(expected);
 });
 
 test('a coin reckoned in Toman shows its change in Toman', () => {
-  expect(getCoinFigures({ coin, isTomanFirst: true, range: '1d', live, last }).percent).toBe(4);
-  expect(getCoinFigures({ coin, isTomanFirst: true, range: '1d', live, touched: point(9, -1) }).percent).toBe(-2);
-});
-
-test('stablecoins, gold and currencies are reckoned in Toman', () => {
-  expect(isTomanFirstCoin(CoinModel({ id: 2, tags: [{ slug: 'stablecoin' }] }))).toBe(true);
-  expect(isTomanFirstCoin(CoinModel({ id: 3 }), 'fiat')).toBe(true);
-  expect(isTomanFirstCoin(coin)).toBe(false);
+  expect(getCoinFigures({ coin, isInToman: true, range: '1d', live, last }).percent).toBe(4);
+  expect(getCoinFigures({ coin, isInToman: true, range: '1d', live, touched: point(9, -1) }).percent).toBe(-2);
 });
 
 test('a coin that is no longer traded has no current price', () => {

@@ -1,6 +1,8 @@
 import { createFormatters } from '@/core/numbers/formatters';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import type { Numeric } from '@/data/coins/numeric';
+import { type ChangeCurrency, getPriceChange } from '@/data/coins/priceChange';
+import type { LivePriceSnapshot } from '@/data/live/livePrices';
 import { readNumber } from '@/data/requests/readers';
 
 const formatters = createFormatters({ language: 'en' });
@@ -20,20 +22,20 @@ export const formatFigure = (figure: Numeric | undefined, kind: FigureKind) => {
 export const readKnown = (figure: Numeric) => (readNumber(figure) ? figure : undefined);
 
 const changes = [
-  ['h1', 'price_change_percent_1h'],
-  ['d1', 'price_change_percent_24h'],
-  ['d7', 'price_change_percent_7d'],
-  ['d30', 'price_change_percent_30d'],
-  ['d365', 'price_change_percent_1y'],
+  { title: 'h1', period: '1h', range: undefined },
+  { title: 'd1', period: '24h', range: '1d' },
+  { title: 'd7', period: '7d', range: '7d' },
+  { title: 'd30', period: '30d', range: '1m' },
+  { title: 'd365', period: '1y', range: '1y' },
 ] as const;
 
-/** The change over each period in percent; undefined where it is not known, which is not the same as no change. */
-export const getPriceChanges = (coin: CoinDetailModel) => {
-  const known: readonly string[] = coin.available_price_change_fields;
-  return changes.map(([title, field]) => {
-    const percent = readNumber(coin[field]) ?? 0;
-    // the record doesn't tell whether the last hour was sent; it comes with the last day
-    const isKnown = percent !== 0 || known.includes(field === 'price_change_percent_1h' ? changes[1][1] : field);
-    return { title, percent: isKnown ? percent : undefined };
-  });
+type Live = Pick<LivePriceSnapshot, 'percentChanges' | 'irtPercentChanges'>;
+
+/** The change over each period in percent, as the chart above tells it; undefined where it is not known. */
+export const getPriceChanges = (coin: CoinDetailModel, currency: ChangeCurrency = 'usd', live?: Live) => {
+  const latest = currency === 'irt' ? live?.irtPercentChanges : live?.percentChanges;
+  return changes.map(({ title, period, range }) => ({
+    title,
+    percent: (range && latest?.[range]) ?? getPriceChange(coin, period, currency),
+  }));
 };

@@ -7,8 +7,9 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import type { CoinDetailModel } from '@/data/coins/coin';
-import type { MarketKind } from '@/data/coins/marketKind';
+import { getMarketKind, type MarketKind } from '@/data/coins/marketKind';
 import { ChartDetail } from '@/features/charts';
+import { isTomanFirst } from '@/features/coins';
 import { Description } from '@/ui/html/Description';
 import type { Navigation } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
@@ -36,12 +37,13 @@ type Props = {
   navigation: Navigation;
   /** `id` 0 while it loads. */
   coinObject: CoinDetailModel;
+  /** Of the list from which the coin was opened; else its record tells. */
   marketKind?: MarketKind;
   refreshCoinDetail: () => Promise<unknown>;
 };
 
 /** The overview of a coin, a gold asset or a currency. */
-export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refreshCoinDetail }: Props) => {
+export const DetailScreen = ({ navigation, coinObject: coin, refreshCoinDetail, ...props }: Props) => {
   const { width } = useWindowDimensions();
   const { value, language } = useTranlator();
   const queryClient = useQueryClient();
@@ -58,7 +60,9 @@ export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refresh
     renew();
     return refreshCoinDetail();
   });
-  const isCrypto = marketKind !== 'gold' && marketKind !== 'fiat';
+  const marketKind = props.marketKind ?? getMarketKind(coin);
+  const isCrypto = marketKind === 'crypto';
+  const isInToman = isTomanFirst(coin, marketKind);
   const name = getLocalizedLabel(coin, language) || coin.symbol;
 
   const openCoinAbove = (idOrSlug: number) => navigation.dispatch(StackActions.push('CoinDetail', { idOrSlug }));
@@ -98,8 +102,8 @@ export const DetailScreen = ({ navigation, coinObject: coin, marketKind, refresh
           />
         </SectionBoundary>
       )}
-      <Section title={value.changes}>
-        <PriceChanges coin={coin} />
+      <Section title={isInToman ? value.changes_in_toman : value.changes_in_usd}>
+        <PriceChanges coin={coin} currency={isInToman ? 'irt' : 'usd'} />
       </Section>
       {isCrypto && (
         <Section title={value.statistics}>

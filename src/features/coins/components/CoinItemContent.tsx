@@ -5,15 +5,16 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
-import { getCoinListPriceChange, isTomanFirst } from '../coinList';
+import { getCoinListPriceChange } from '../coinList';
+import { isTomanFirst } from '../currency';
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
-import { classicColumns as columns } from './classicColumns';
+import { classicColumns as columns, RANK_WIDTH } from './classicColumns';
 import { CoinChangeCell } from './CoinChangeCell';
 import { CoinIdentity } from './CoinIdentity';
 import { CoinPrices } from './CoinPrices';
 import { DragHandle } from './DragHandle';
-import { writeChange, writeToman, writeUsd } from './rowTexts';
+import { fitRank, writeChange, writeToman, writeUsd } from './rowTexts';
 
 type Props = {
   coin: ListCoin;
@@ -33,9 +34,8 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
 
   const getRowLabel = () => {
     if (isDeprecated) return `${coin.name}, ${value.deprecated}`;
-    const price = isTomanFirst(coin, language)
-      ? `${writeToman(Number(coin.toman))} ${value.toman}`
-      : writeUsd(Number(coin.usd) || undefined);
+    const toman = isTomanFirst(coin) && Number(coin.toman);
+    const price = toman ? `${writeToman(toman)} ${value.toman}` : writeUsd(Number(coin.usd) || undefined);
     return `${coin.name}, ${price}, ${writeChange(getCoinListPriceChange(coin, timeKey))}`;
   };
 
@@ -55,7 +55,7 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
     >
       <View style={[columns.content, { borderBottomColor: color.COLOR_BORDER_100 }, isDeprecated && styles.deprecated]}>
         <Text
-          size={Number(coin.rank) >= 1000 ? 9 : 10}
+          size={fitRank(coin.rank, RANK_WIDTH)}
           weight="400"
           fontScale={false}
           numberOfLines={1}

@@ -9,19 +9,14 @@ import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
-import { isStableCoin } from '../coinList';
-import {
-  getExtraChangePeriod,
-  getHomeMarketAssetName,
-  getHomeMarketChange,
-  isUsdFirstMarketAsset,
-} from '../homeMarket';
+import { isTomanFirst } from '../currency';
+import { getExtraChangePeriod, getHomeMarketAssetName, getHomeMarketChange } from '../homeMarket';
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
 import { MarketChange } from './MarketChange';
 import { fitName, getMarketGrid, marketColumns } from './marketColumns';
 import { MarketPrices } from './MarketPrices';
-import { writeChange, writeToman, writeUsd } from './rowTexts';
+import { fitRank, writeChange, writeToman, writeUsd } from './rowTexts';
 
 type Props = {
   coin: ListCoin;
@@ -63,7 +58,7 @@ export const CoinItemMarketContent = ({
   const rank = Number(coin.rank) || index + 1;
   const extraPeriod = getExtraChangePeriod(kind, timeKey);
   const columns = getMarketGrid(kind);
-  const isUsdFirst = isCrypto ? !isStableCoin(coin.tags) : isUsdFirstMarketAsset(kind, coin);
+  const isUsdFirst = !isTomanFirst(coin, kind);
   const usd = readNumber(coin.usd);
   const toman = readNumber(coin.toman);
   const change = getHomeMarketChange(coin, kind, timeKey);
@@ -81,7 +76,7 @@ export const CoinItemMarketContent = ({
     >
       <View style={columns.identity}>
         <Text
-          size={rank >= 1000 ? 9 : 10}
+          size={fitRank(rank, columns.rankWidth)}
           fontScale={false}
           numberOfLines={1}
           style={[columns.rank, { color: color.COLOR_TEXT_200 }]}

@@ -8,7 +8,7 @@ import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
-import { isTomanFirst } from '../coinList';
+import { isTomanFirst } from '../currency';
 import type { ListCoin } from '../models';
 import { classicColumns as columns, priceWidth } from './classicColumns';
 
@@ -30,7 +30,7 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
     numberOfLines: 1,
   } as const;
 
-  if (isTomanFirst(coin, language)) {
+  if (toman && isTomanFirst(coin)) {
     return (
       <View style={columns.price}>
         <AnimatedPriceText
@@ -38,7 +38,7 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
           value={toman}
           formattedValue={formatters.number.toPlainString(toman)}
           toman
-          farsiNum
+          farsiNum={language === 'fa'}
           style={[columns.first, styles.figures]}
         />
         {usd !== 0 && (

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { LayoutConstants } from '@/ui/layout/constants';
 
 const INSET = 20;
-const RANK = 24;
+export const RANK_WIDTH = 24;
 const LOGO = LayoutConstants.COIN_ITEM_HEIGHT / 2;
 const [LOGO_GAP, PRICE_GAP] = [7, 6];
 
-const unit = (LayoutConstants.WIDTH - 2 * INSET - RANK) / 7.5;
+const unit = (LayoutConstants.WIDTH - 2 * INSET - RANK_WIDTH) / 7.5;
 
 /** What a name, a price and a change may take. */
 export const nameWidth = 3 * unit - LOGO - LOGO_GAP - PRICE_GAP;
@@ -18,8 +18,7 @@ export const changeWidth = 1.2 * unit - 4;
 export const classicColumns = StyleSheet.create({
   row: { width: '100%', height: LayoutConstants.COIN_ITEM_HEIGHT, paddingHorizontal: INSET },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
-  // four digits
-  rank: { flex: 0.2, minWidth: RANK },
+  rank: { flex: 0.2, minWidth: RANK_WIDTH },
   identity: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: LOGO_GAP, paddingRight: PRICE_GAP },
   price: { flex: 2.5 },
   first: { lineHeight: 22 },

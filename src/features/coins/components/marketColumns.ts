@@ -43,6 +43,7 @@ type Shares = { identity: number; price: number; change: number; buy: number };
 const createGrid = ({ identity, price, change, buy }: Shares, rankWidth: number) => {
   const unit = (LayoutConstants.WIDTH - 2 * INSET) / (identity + price + change + buy);
   return {
+    rankWidth,
     nameWidth: identity * unit - rankWidth - LOGO - 2 * GAP,
     priceWidth: price * unit - 2 * PRICE_INSET,
     changeWidth: change * unit - GAP,
@@ -56,9 +57,9 @@ const createGrid = ({ identity, price, change, buy }: Shares, rankWidth: number)
   };
 };
 
-/** Coins are known by short symbols and have ranks of four digits; gold and currencies by names, which need the room. */
+/** Coins are known by short symbols and have long ranks; gold and currencies by names, which need the room. */
 const grids = {
-  crypto: createGrid({ identity: 2.5, price: 1.8, change: 1, buy: 0.9 }, 22),
+  crypto: createGrid({ identity: 2.5, price: 1.8, change: 1, buy: 0.9 }, 24),
   gold: createGrid({ identity: 2.7, price: 1.9, change: 0.9, buy: 0.7 }, 16),
   // a second change column in place of the buy button
   fiat: createGrid({ identity: 3, price: 1.5, change: 0.85, buy: 0.85 }, 16),

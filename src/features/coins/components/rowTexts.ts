@@ -1,8 +1,15 @@
 import { createFormatters } from '@/core/numbers/formatters';
+import type { Numeric } from '@/data/coins/numeric';
 
 const formatters = createFormatters({ language: 'en' });
 
 export const MISSING = '—';
+
+const DIGIT_WIDTH = 0.6;
+
+/** The size in which all digits of a rank are seen. */
+export const fitRank = (rank: Numeric = '', width: number) =>
+  Math.min(10, Math.floor(width / (String(rank).length * DIGIT_WIDTH)));
 
 export const writeUsd = (price?: number) => (price === undefined ? MISSING : formatters.usd.toPlainString(price));
 

@@ -4,6 +4,8 @@ import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import type { CoinDetailModel } from '@/data/coins/coin';
+import type { ChangeCurrency } from '@/data/coins/priceChange';
+import { useLivePrice } from '@/data/live/livePrices';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 
@@ -35,12 +37,13 @@ const DetailPriceChange = ({ title, price_change: change, showSkeleton }: Props)
   );
 };
 
-export const PriceChanges = ({ coin }: { coin: CoinDetailModel }) => {
+export const PriceChanges = ({ coin, currency }: { coin: CoinDetailModel; currency: ChangeCurrency }) => {
   const { color } = useTheme();
   const { value } = useTranlator();
+  const live = useLivePrice(coin.id);
   return (
     <View style={[styles.table, { backgroundColor: color.COLOR_SURFACE_200 }]}>
-      {getPriceChanges(coin).map(({ title, percent }) => (
+      {getPriceChanges(coin, currency, live).map(({ title, percent }) => (
         <DetailPriceChange key={title} title={value[title]} price_change={percent} showSkeleton={!coin.id} />
       ))}
     </View>
