@@ -1,3 +1,5 @@
+import { CoinModel } from '@/data/coins/coin';
+
 import { getCoinListPriceChange, getCoinListTitle } from './coinList';
 
 const gold = { symbol: 'XAU', type: 'commodity', fa_symbol: ' ', fa_name: 'طلا' };
@@ -18,6 +20,9 @@ test.each([
   ['in dollars', changes, undefined, 1.5],
   ['of the asked period', changes, '7d', 7],
   ['in Toman for a stablecoin', { ...changes, tags }, '24h', 3],
+  ['in Toman for a currency', { ...changes, type: 'fiat' }, '24h', 3],
+  ['in dollars for the ounce', { ...changes, type: 'commodity', slug: 'gold-ounce' }, '24h', 1.5],
+  ['none over a year for a young coin', CoinModel(changes), '1y', undefined],
   ['in dollars when the Toman one was not sent', { ...changes, tags, available_irt_price_change_fields: [] }, '', 1.5],
   ['none at all', { price_change_percent_24h: 'n/a' }, '24h', undefined],
 ])('the change of a row: %s', (_case, coin, period, change) => {

@@ -24,3 +24,19 @@ test('a change that was not sent is not a change of 0', () => {
   ]);
   expect(percents({})).toEqual(Array(5).fill(undefined));
 });
+
+test('the changes are in the asked currency, and as new as the price', () => {
+  const dollar = CoinDetailModel({
+    price_change_percent_24h: 0,
+    price_change_percent_irt_24h: 1,
+    price_change_percent_irt_7d: 2,
+  });
+  const live = { percentChanges: { '1d': 5 }, irtPercentChanges: { '1d': 3 } };
+  expect(getPriceChanges(dollar, 'irt', live).map(({ percent }) => percent)).toEqual([
+    undefined,
+    3,
+    2,
+    undefined,
+    undefined,
+  ]);
+});
