@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { checkJwtIsExist } from '@/core/utils/account';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LongList, type LongListRef } from '@/ui/layout/LongList';
 import type { Navigation } from '@/ui/navigation/routes';
@@ -83,7 +83,7 @@ const Chat = ({ entity, type }: Props) => {
 
   return (
     <View style={[styles.page, { backgroundColor: color.COLOR_SURFACE_100 }]}>
-      <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.page}>
+      <AboveKeyboard>
         <RowActionsProvider value={actions}>
           <LongList
             {...paging}
@@ -104,7 +104,7 @@ const Chat = ({ entity, type }: Props) => {
             <ChatComposer onPost={post} isPosting={isPosting} />
           </View>
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <ReactionOverlay
         touch={picker?.touch}
         onClose={() => setPicker(undefined)}

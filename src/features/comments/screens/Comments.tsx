@@ -1,13 +1,13 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { ChatComposer, ChatItemSkeleton } from '@/features/chat';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
 import { LongList } from '@/ui/layout/LongList';
@@ -73,7 +73,7 @@ export const Comments = () => {
   return (
     <Container>
       <HeaderBack navigation={navigation} title={value.user_comments} />
-      <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.page}>
+      <AboveKeyboard>
         <LongList
           {...list}
           data={comments}
@@ -93,11 +93,11 @@ export const Comments = () => {
         <View style={[styles.composer, { borderTopColor: color.COLOR_BORDER_200 }]}>
           <ChatComposer onPost={post} isPosting={create.isPending} placeholder={value.send_comment} />
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <ReplySheet comment={openSheet?.kind === 'reply' ? openSheet.comment : undefined} onClose={closeSheet} />
       <ReportSheet comment={openSheet?.kind === 'report' ? openSheet.comment : undefined} onClose={closeSheet} />
     </Container>
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1 }, composer: { borderTopWidth: 1 } });
+const styles = StyleSheet.create({ composer: { borderTopWidth: 1 } });

@@ -1,7 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
@@ -10,6 +9,7 @@ import { useCoinContext } from '@/features/coins';
 import { Header } from '@/ui/headers/Header';
 import { Icons } from '@/ui/icons/Icons';
 import { AutoHeightInput } from '@/ui/inputs/AutoHeightInput';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { Container } from '@/ui/layout/Container';
 import { PictureChooser } from '@/ui/modals/PictureChooser';
 import type { Routes } from '@/ui/navigation/routes';
@@ -66,7 +66,7 @@ export const CreateTopic = () => {
   return (
     <Container>
       <Header navigation={navigation} title={isIdea ? value.new_idea : value.new_topic} />
-      <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.page}>
+      <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Text size={12} style={[styles.label, direction.text, { color: color.COLOR_TEXT_300 }]}>
             {value.desc}
@@ -102,7 +102,7 @@ export const CreateTopic = () => {
             <Icons.Attachment width={22} height={22} stroke={color.COLOR_TEXT_300} />
           </Pressable>
         </ActionBar>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <PictureChooser
         isVisible={isChooserOpen}
         onClose={() => setChooserOpen(false)}
@@ -123,7 +123,6 @@ export const CreateTopic = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 20, paddingVertical: 16 },
   label: { marginBottom: 6 },
   attach: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
