@@ -1,3 +1,5 @@
+import type { Query } from '@tanstack/react-query';
+
 const second = 1000;
 const minute = 60 * second;
 const hour = 60 * minute;
@@ -10,12 +12,16 @@ export const STALE = {
   DAYS: { ONE: 24 * hour },
 } as const;
 
-/** Options of a query that is asked once and then kept for this long: only a pull or "try again" asks anew. */
+/** A failure marks data as well: that of a next page says nothing about the pages that are there. */
+const isMarkedAsChanged = ({ state }: Pick<Query, 'state'>) =>
+  state.isInvalidated && !(state.status === 'error' && state.fetchMeta?.fetchMore);
+
+/** Options of a query that is asked once and then kept for this long: only a pull, "try again" or `invalidateQueries` asks anew. */
 export const keepFor = (time: number) =>
   ({
     staleTime: time,
     gcTime: time,
-    refetchOnMount: false,
+    refetchOnMount: isMarkedAsChanged,
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
   }) as const;

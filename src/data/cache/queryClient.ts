@@ -1,4 +1,4 @@
-import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, type InfiniteData, onlineManager, QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 
 import { config } from '@/core/config';
@@ -10,6 +10,14 @@ export const queryClient = new QueryClient({
     queries: { networkMode: 'always', refetchOnReconnect: true, retry: false },
     mutations: { networkMode: 'always' },
   },
+});
+
+/** A closed list that is marked as changed opens with one request: its later pages come again as it is read. */
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated' || event.action.type !== 'invalidate' || event.query.isActive()) return;
+  const data = event.query.state.data as Partial<InfiniteData<unknown>> | undefined;
+  if (!data?.pages || !data.pageParams) return;
+  event.query.setState({ data: { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) } });
 });
 
 /** When the clock has been set back, what came "later" would count as fresh until the clock has caught up. */

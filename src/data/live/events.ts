@@ -3,8 +3,6 @@ import type { PriceTick } from '@/data/coins/priceTick';
 type Events = {
   [update: `coin_update_${number}`]: PriceTick;
   'topic:created': { topicCreated: unknown };
-  reloadAllTrendList: Record<string, never>;
-  reloadMyTrendList: Record<string, never>;
 };
 
 type EventBus = {

@@ -1,4 +1,5 @@
 export { CoinTopics } from './topics/components/CoinTopics';
+export { useFollow } from './following/useFollow';
 export { IdeaList } from './ideas/components/IdeaList';
 export { TrendItemSkeleton } from './rows/components/CardSkeletons';
 export { HubAvatar } from './rows/components/HubAvatar';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { CoinEventEmitter } from '@/data/live/events';
 
-type HubEvent = 'topic:created' | 'reloadAllTrendList' | 'reloadMyTrendList';
+type HubEvent = 'topic:created';
 
 /** Other pages tell what they have changed in the hub. */
 export const useHubEvent = (event: HubEvent, onEvent: () => void) => {

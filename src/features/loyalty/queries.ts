@@ -1,4 +1,4 @@
-import { type Query, type QueryKey, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { type QueryKey, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
@@ -70,8 +70,6 @@ const getPagedOptions = <Row>({ queryKey, getPage, getKey }: Paging<Row>) =>
     getKeys: (page) => page.map(getKey),
     select: ({ pages }) => dedupeByKey(pages.flat(), getKey),
     ...halfAnHour,
-    // a purchase or a claim elsewhere has marked it; age alone does not count
-    refetchOnMount: ({ state }: Pick<Query, 'state'>) => state.isInvalidated,
   });
 
 export const getLoyaltyRewardsInfiniteQueryOptions = (isLoggedIn: boolean) =>

@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
@@ -11,13 +11,15 @@ import { persistAuthTokenPayload } from '@/data/session/tokens';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 
 import {
+  changeWatchlistLike,
   useAddCoinsToDefaultWatchlistMutation,
   useCreateWatchlistMutation,
-  useToggleWatchlistLikeMutation,
   useUpdateWatchlistOrderMutation,
 } from './mutations';
-import { useDefaultWatchlist, useWatchlistCollectionInfiniteQuery } from './queries';
+import { useDefaultWatchlist, usePublicWatchlistQuery, useWatchlistCollectionInfiniteQuery } from './queries';
 
+// what changes is drawn before a test looks
+notifyManager.setScheduler(queueMicrotask);
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
 
 const path = '/app/api/v1/watchlist';
@@ -37,17 +39,22 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </QueryClientProvider>
 );
 
-test('a like shows at once, and goes again when the server does not take it', async () => {
+test('a like shows at once in every list, and goes again when the server does not take it', async () => {
   const { result } = await renderHook(
-    () => ({ like: useToggleWatchlistLikeMutation(), lists: useWatchlistCollectionInfiniteQuery({}).watchlists }),
+    () => {
+      const { watchlists } = useWatchlistCollectionInfiniteQuery({});
+      return [watchlists[0], usePublicWatchlistQuery(watchlists[0]?.id ?? '').data?.data];
+    },
     { wrapper },
   );
-  await waitFor(() => expect(result.current.lists.length).toBeGreaterThan(0));
-  const { id, like_count: count } = result.current.lists[0]!;
+  await waitFor(() => expect(result.current).toEqual([expect.anything(), expect.anything()]));
+  const { id, like_count: count } = result.current[0] as { id: number; like_count: number };
   await switchBackend('answers', { method: 'POST', path: `${path}/${id}/like`, status: 500, delay: 300 });
-  await act(() => result.current.like.mutate({ watchlistId: id, liked: true }));
-  await waitFor(() => expect(result.current.lists[0]).toMatchObject({ user_liked: true, like_count: count + 1 }));
-  await waitFor(() => expect(result.current.lists[0]).toMatchObject({ user_liked: false, like_count: count }));
+  const expectBoth = (list: object) =>
+    waitFor(() => expect(result.current).toEqual([expect.objectContaining(list), expect.objectContaining(list)]));
+  await act(async () => void changeWatchlistLike({ id: String(id), former: false, value: true }).catch(() => {}));
+  await expectBoth({ user_liked: true, like_count: count + 1 });
+  await expectBoth({ user_liked: false, like_count: count });
 });
 
 test('a saved order stays when a reply on its way has the former one', async () => {

@@ -1,6 +1,8 @@
-import { type InfiniteData, type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { changeCount } from '@/data/changes/changeCount';
+import { createRecordChange } from '@/data/changes/recordChange';
 import type { Numeric } from '@/data/coins/numeric';
 
 import {
@@ -12,18 +14,14 @@ import {
   apiDeleteWatchlist,
   apiEditWatchlist,
   apiGetWatchlistCollection,
+  apiGetWatchlistDetail,
   apiLikeWatchlist,
   apiRemoveCoins,
   apiUpdateWatchlistOrder,
   type WatchlistFields,
 } from './api';
 import { getItemWatchlist, type WatchListModel, type WatchListsItemModel } from './models';
-import {
-  getWatchlistDetailQueryOptions,
-  setDefaultWatchlistQueryData,
-  setWatchlistOrder,
-  setWatchlistQueryData,
-} from './queries';
+import { setDefaultWatchlistQueryData, setWatchlistOrder, setWatchlistQueryData } from './queries';
 import { useReportFailure } from './useReportFailure';
 
 const ownCollections = ['user', 'watchlist', 'collection'];
@@ -106,49 +104,23 @@ export const useDeleteWatchlistMutation = () => {
   });
 };
 
-type Like = { watchlistId: Numeric; liked: boolean };
-type Liked = Pick<WatchListModel, 'user_liked' | 'like_count'>;
+/** A list has its id under another name than a row of a collection. */
+type LikedList = Partial<WatchListModel & WatchListsItemModel>;
 
-const changeLike = <List extends Liked>(list: List, liked: boolean): List =>
-  list.user_liked === liked
-    ? list
-    : { ...list, user_liked: liked, like_count: Math.max(0, list.like_count + (liked ? 1 : -1)) };
-
-/** Shows a like wherever the list is shown, before the server knows of it. */
-const showLike = (queryClient: QueryClient, { watchlistId, liked }: Like) => {
-  const isLiked = ({ id }: WatchListsItemModel) => String(id) === String(watchlistId);
-  queryClient.setQueriesData<InfiniteData<{ data: WatchListsItemModel[] }>>(
-    { queryKey: publicCollections },
-    (lists) =>
-      lists && {
-        ...lists,
-        pages: lists.pages.map((page) => ({
-          ...page,
-          data: page.data.map((item) => (isLiked(item) ? changeLike(item, liked) : item)),
-        })),
-      },
-  );
-  queryClient.setQueryData(getWatchlistDetailQueryOptions({ watchlistId, isPublic: true }).queryKey, (detail) =>
-    detail?.data ? { ...detail, data: changeLike(detail.data, liked) } : detail,
-  );
-};
-
-const LIKE_KEY = ['watchlist', 'like'];
-
-export const useToggleWatchlistLikeMutation = () => {
-  const queryClient = useQueryClient();
-  return useMutation({
-    mutationKey: LIKE_KEY,
-    mutationFn: apiLikeWatchlist,
-    onMutate: (like) => showLike(queryClient, like),
-    onError: (_failure, { watchlistId, liked }) => showLike(queryClient, { watchlistId, liked: !liked }),
-    onSettled: async (_reply, _failure, { watchlistId }) => {
-      // what the server says before it knows of the last press would undo that
-      const isLast = queryClient.isMutating({ mutationKey: LIKE_KEY }) === 1;
-      if (isLast) await invalidateWatchlistQueries(queryClient, watchlistId);
-    },
-  });
-};
+export const changeWatchlistLike = createRecordChange<string, boolean>({
+  name: 'watchlist like',
+  show: (list: LikedList, watchlistId, isLiked) => {
+    const { watchlist_id: id = list.id, user_liked: wasLiked, like_count: count = 0 } = list;
+    if (wasLiked !== !isLiked || String(id) !== watchlistId) return list;
+    return { ...list, user_liked: isLiked, like_count: changeCount(count, isLiked) };
+  },
+  send: (watchlistId, liked) => apiLikeWatchlist({ watchlistId, liked }),
+  ask: async (watchlistId) => {
+    const { data: list } = await apiGetWatchlistDetail({ watchlistId, isPublic: true });
+    if (!list) throw new Error('Invalid watchlist response');
+    return list.user_liked;
+  },
+});
 
 export const useCloneWatchlistMutation = () => {
   const queryClient = useQueryClient();

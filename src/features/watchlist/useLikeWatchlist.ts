@@ -5,7 +5,7 @@ import { readRecord } from '@/data/requests/readers';
 import { useProfileData } from '@/features/profile';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 
-import { useToggleWatchlistLikeMutation } from './mutations';
+import { changeWatchlistLike } from './mutations';
 
 /** Other failures show by themselves: the like is undone. */
 const leadToSignIn = (failure: unknown) => {
@@ -16,12 +16,11 @@ const leadToSignIn = (failure: unknown) => {
 export const useLikeWatchlist = () => {
   const navigation = useNavigation();
   const isKnown = useProfileData().user_id !== 0;
-  const { mutate } = useToggleWatchlistLikeMutation();
   return (watchlistId: Numeric, liked: boolean) => {
     if (!isKnown) {
       navigation.navigate('Login');
       return;
     }
-    mutate({ watchlistId, liked }, { onError: leadToSignIn });
+    changeWatchlistLike({ id: String(watchlistId), former: !liked, value: liked }).catch(leadToSignIn);
   };
 };

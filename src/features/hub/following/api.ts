@@ -1,5 +1,13 @@
-import { Post } from '@/data/requests/http';
+import { Get, Post } from '@/data/requests/http';
+import { pathSegment } from '@/data/requests/pathSegment';
+import { readRecord } from '@/data/requests/readers';
 
-export type Follow = { username: string; action: 'follow' | 'unfollow' };
+export const apiFollow = (username: string, isFollowed: boolean) =>
+  Post({ url: '/profile/follow-user', body: { username, action: isFollowed ? 'follow' : 'unfollow' } }).promise;
 
-export const apiFollowTrendUser = (follow: Follow) => Post({ url: '/profile/follow-user', body: follow }).promise;
+export const apiGetIsFollowed = async (username: string) => {
+  const { data } = await Get({ url: `/profile/${pathSegment(username)}` }).promise;
+  const { is_followed: isFollowed } = readRecord(readRecord(data).user_summary);
+  if (typeof isFollowed !== 'boolean') throw new Error('Invalid public profile response');
+  return isFollowed;
+};

@@ -45,7 +45,7 @@ export type HubTopic = {
 
 export type HubCoin = { id: number; symbol: string };
 
-/** A page of a list as it is cached, so that a follow finds the author's rows in all of them. */
+/** A page of a list. */
 export type HubPage<Row = HubTopic> = { rows: Row[] };
 
 const readFigure = (value: unknown) => (typeof value === 'number' && Number.isFinite(value) ? value : undefined);

@@ -1,5 +1,5 @@
 import { checkJwtIsExist } from '@/core/utils/account';
-import { Get, Post } from '@/data/requests/http';
+import { Get } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { readRows } from '@/data/requests/readers';
 
@@ -16,8 +16,3 @@ export const apiGetPublicProfileActivities = async (username: string, page: numb
   if (!Array.isArray(data)) throw new Error('Invalid public profile activities response');
   return readRows(data, readActivity);
 };
-
-export type FollowAction = 'follow' | 'unfollow';
-
-export const apiFollowPublicUser = (username: string, action: FollowAction) =>
-  Post({ url: '/profile/follow-user', body: { username, action } }).promise;

@@ -3,24 +3,17 @@ import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
 import { checkJwtIsExist } from '@/core/utils/account';
-import { TrendItem, TrendItemSkeleton } from '@/features/hub';
+import { TrendItem, TrendItemSkeleton, useFollow } from '@/features/hub';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import { LongList } from '@/ui/layout/LongList';
 import type { Routes } from '@/ui/navigation/routes';
 import { usePagedList } from '@/ui/states/usePagedList';
-import { useToast } from '@/ui/toast/toast';
-import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
-import type { FollowAction } from '../profiles/api';
 import type { HeroImageData } from '../profiles/components/Avatar';
 import { HeroImageViewer } from '../profiles/components/HeroImageViewer';
 import { ProfileHeader } from '../profiles/components/ProfileHeader';
-import {
-  useFollowPublicProfileMutation,
-  usePublicProfileActivitiesQuery,
-  usePublicProfileQuery,
-} from '../profiles/queries';
+import { usePublicProfileActivitiesQuery, usePublicProfileQuery } from '../profiles/queries';
 
 const CARD_HEIGHT = 150;
 
@@ -29,11 +22,9 @@ export const PublicProfile = () => {
   const navigation = useNavigation();
   const { username } = useRoute<RouteProp<Routes, 'PublicProfile'>>().params;
   const { value } = useTranlator();
-  const toast = useToast();
-  const handleError = useErrorHandler();
   const profile = usePublicProfileQuery(username);
   const query = usePublicProfileActivitiesQuery(username);
-  const follow = useFollowPublicProfileMutation(username);
+  const follow = useFollow({ followed: value.follow_success, unfollowed: value.unfollow_success });
   const [openPicture, setOpenPicture] = useState<HeroImageData>();
   const activities = query.data ?? [];
   const list = usePagedList({
@@ -45,17 +36,9 @@ export const PublicProfile = () => {
     refresh: () => Promise.allSettled([profile.refetch(), query.refetch()]),
   });
 
-  const changeFollow = async (action: FollowAction) => {
-    if (!checkJwtIsExist()) {
-      navigation.navigate('Login');
-      return;
-    }
-    try {
-      await follow.mutateAsync(action);
-      toast({ type: 'success', message: action === 'follow' ? value.follow_success : value.unfollow_success });
-    } catch (failure) {
-      handleError(failure);
-    }
+  const changeFollow = (isFollowed: boolean) => {
+    if (checkJwtIsExist()) follow.mutate({ username, isFollowed });
+    else navigation.navigate('Login');
   };
 
   return (
@@ -72,7 +55,7 @@ export const PublicProfile = () => {
             fallbackName={username}
             loading={profile.isFetching}
             followPending={follow.isPending}
-            onFollow={(action) => void changeFollow(action)}
+            onFollow={changeFollow}
             onOpenAvatar={setOpenPicture}
           />
         }

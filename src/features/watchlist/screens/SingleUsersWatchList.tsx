@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
+import { useHandedRecord } from '@/data/cache/useHandedRecord';
 import { isRetryableRequestError } from '@/data/requests/errors';
 import { useProfileData } from '@/features/profile';
 import { Container } from '@/ui/layout/Container';
@@ -31,7 +32,8 @@ export const SingleUsersWatchList = () => {
   const { data, isFetching, error, errorUpdatedAt, refetch } = usePublicWatchlistQuery(chosen.id);
   const hasFailed = isRetryableRequestError(error);
   useFailureToast({ failedAt: hasFailed ? errorUpdatedAt : 0, message: value.server_error, type: 'fail' });
-  const list = data?.data ?? getItemWatchlist(chosen);
+  const row = useHandedRecord('watchlist', chosen);
+  const list = data?.data ?? getItemWatchlist(row);
 
   return (
     <Container>

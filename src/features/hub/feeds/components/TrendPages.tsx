@@ -20,13 +20,13 @@ import type { TrendsQuery } from '../queries';
 export type FeedProps = { onScroll?: LongListProps<HubTopic>['onScroll'] };
 
 type Props = FeedProps &
-  Pick<ComponentProps<typeof TrendItem>, 'onFollow'> & {
+  Pick<ComponentProps<typeof TrendItem>, 'hideFollow'> & {
     query: TrendsQuery;
     placeholder: 'topic' | 'reply';
   };
 
 /** The cards of a feed, and over them the way to write something. */
-export const TrendPages = ({ query, placeholder, onFollow, onScroll }: Props) => {
+export const TrendPages = ({ query, placeholder, hideFollow, onScroll }: Props) => {
   const { value, language } = useTranlator();
   const navigation = useNavigation<Navigation>();
   const list = useRef<LongListRef>(null);
@@ -46,7 +46,7 @@ export const TrendPages = ({ query, placeholder, onFollow, onScroll }: Props) =>
         ref={list}
         data={query.trends}
         keyExtractor={(item) => getHubTopicKey(item) ?? ''}
-        renderItem={({ item }) => <TrendItem item={item} onFollow={onFollow} />}
+        renderItem={({ item }) => <TrendItem item={item} hideFollow={hideFollow} />}
         onScroll={onScroll}
         contentContainerStyle={[styles.list, { paddingBottom: bottomInset + 85 }]}
         {...paging}

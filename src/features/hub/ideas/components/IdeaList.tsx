@@ -19,7 +19,6 @@ import { Empty } from '@/ui/states/Empty';
 import { usePagedList } from '@/ui/states/usePagedList';
 import { Text } from '@/ui/text/Text';
 
-import { useFollowAuthor } from '../../following/useFollowAuthor';
 import { AddButton } from '../../rows/components/AddButton';
 import { IdeaListSkeleton } from '../../rows/components/CardSkeletons';
 import { useOpenTopic } from '../../rows/useOpenRow';
@@ -49,7 +48,6 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
   const { ideas, pinned, refresh, isStale, isFetching } = query;
   // all pages that are there: a list that became shorter would jump away from its reader
   useRefreshStaleQuery({ isFocused, isStale: enabled && isStale, isFetching, refresh: () => query.refetch() });
-  const follow = useFollowAuthor();
   const paging = usePagedList({
     query,
     length: ideas.length,
@@ -74,7 +72,7 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
           ref={list}
           data={ideas}
           keyExtractor={({ id }, index) => String(id ?? `ad-${index}`)}
-          renderItem={({ item }) => <IdeaListItem item={item} currentCoinId={coin?.id} onFollow={follow} />}
+          renderItem={({ item }) => <IdeaListItem item={item} currentCoinId={coin?.id} />}
           onScroll={onScroll}
           ListHeaderComponent={coin ? null : <Top pinned={pinned} isLoading={query.isPending} />}
           contentContainerStyle={[styles.list, { paddingBottom: bottomInset + 85 }]}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { CoinChips } from '@/ui/images/CoinChips';
 
-import type { Follow } from '../../following/api';
 import { FollowingBtn } from '../../rows/components/FollowingBtn';
 import { AuthorHeader, HubCard } from '../../rows/components/HubCard';
 import { RowExcerpt, RowFooter, RowPicture, RowTitle } from '../../rows/components/RowParts';
@@ -17,13 +16,12 @@ type Props<Row> = {
   item: Row;
   /** The coin on whose page the list stands: it is not named again. */
   currentCoinId?: number;
-  onFollow: (follow: Follow) => void;
 };
 
 export const IdeaListItem = ({ item, ...props }: Props<IdeaRow>) =>
   isIdeaAd(item) ? <BannerIdeaItem ad={item} /> : <Idea item={item} {...props} />;
 
-const Idea = ({ item, currentCoinId, onFollow }: Props<HubTopic>) => {
+const Idea = ({ item, currentCoinId }: Props<HubTopic>) => {
   const { value, language } = useTranlator();
   const openTopic = useOpenTopic();
   const { author, title, excerpt, image } = item;
@@ -38,7 +36,7 @@ const Idea = ({ item, currentCoinId, onFollow }: Props<HubTopic>) => {
       header={
         author && (
           <AuthorHeader author={author} createdAt={item.createdAt}>
-            <FollowingBtn author={author} onFollow={onFollow} />
+            <FollowingBtn author={author} />
           </AuthorHeader>
         )
       }

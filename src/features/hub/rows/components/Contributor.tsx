@@ -10,7 +10,6 @@ import { Icons } from '@/ui/icons/Icons';
 import type { Navigation } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 
-import type { Follow } from '../../following/api';
 import type { HubAuthor, HubTopic } from '../models';
 import { useOpenAuthor } from '../useOpenRow';
 import { FollowingBtn } from './FollowingBtn';
@@ -19,11 +18,10 @@ import { HubAvatar } from './HubAvatar';
 type Props = {
   author?: HubAuthor;
   standing: NonNullable<HubTopic['standing']>;
-  onFollow?: (follow: Follow) => void;
 };
 
 /** A leading user of the hub, between the posts of a feed. */
-export const Contributor = ({ author, standing: { position, score }, onFollow }: Props) => {
+export const Contributor = ({ author, standing: { position, score } }: Props) => {
   const navigation = useNavigation<Navigation>();
   const { color } = useTheme();
   const { value, language } = useTranlator();
@@ -65,7 +63,7 @@ export const Contributor = ({ author, standing: { position, score }, onFollow }:
             </Text>
           </View>
         </Pressable>
-        {author && onFollow && <FollowingBtn author={author} onFollow={onFollow} />}
+        {author && <FollowingBtn author={author} />}
       </View>
       <Pressable
         accessibilityRole="button"

@@ -7,19 +7,15 @@ import { Icons } from '@/ui/icons/Icons';
 import type { Navigation } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 
-import type { Follow } from '../../following/api';
+import { useFollow } from '../../following/useFollow';
 import { hubTexts } from '../../texts';
 import type { HubAuthor } from '../models';
 
-type Props = {
-  author: HubAuthor;
-  onFollow: (follow: Follow) => void;
-};
-
 /** Offers to follow an author; gone once they are followed. */
-export const FollowingBtn = ({ author, onFollow }: Props) => {
+export const FollowingBtn = ({ author }: { author: HubAuthor }) => {
   const navigation = useNavigation<Navigation>();
   const { color } = useTheme();
+  const { mutate: follow } = useFollow();
   const { username, canFollow, isFollowed } = author;
   if (!username || !canFollow || isFollowed !== false) return null;
   return (
@@ -27,7 +23,7 @@ export const FollowingBtn = ({ author, onFollow }: Props) => {
       accessibilityRole="button"
       accessibilityLabel={`${hubTexts.follow} ${author.name || username}`}
       hitSlop={6}
-      onPress={() => (checkJwtIsExist() ? onFollow({ username, action: 'follow' }) : navigation.navigate('Login'))}
+      onPress={() => (checkJwtIsExist() ? follow({ username, isFollowed: true }) : navigation.navigate('Login'))}
       style={({ pressed }) => [styles.button, { backgroundColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 }]}
     >
       <Icons.Add width={16} height={16} stroke={color.COLOR_ON_PRIMARY} strokeWidth={1.5} />

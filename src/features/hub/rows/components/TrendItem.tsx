@@ -5,7 +5,6 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 
-import type { Follow } from '../../following/api';
 import { categoryLooks } from '../categories';
 import type { HubTopic } from '../models';
 import { getAge, getLastReplyAge, getTagSymbols } from '../rowTexts';
@@ -21,19 +20,15 @@ type Props = {
   item: HubTopic;
   /** Leaves out the author; the time moves to the footer. */
   hideHeader?: boolean;
-  /** Without it the card offers no follow. */
-  onFollow?: (follow: Follow) => void;
+  /** Where people see whom they follow already. */
+  hideFollow?: boolean;
 };
 
 /** The card of a feed: a topic, a reply, or a contributor of the leaderboard. */
-export const TrendItem = ({ item, hideHeader, onFollow }: Props) =>
-  item.standing ? (
-    <Contributor author={item.author} standing={item.standing} onFollow={onFollow} />
-  ) : (
-    <Post item={item} hideHeader={hideHeader} onFollow={onFollow} />
-  );
+export const TrendItem = ({ item, ...props }: Props) =>
+  item.standing ? <Contributor author={item.author} standing={item.standing} /> : <Post item={item} {...props} />;
 
-const Post = ({ item, hideHeader, onFollow }: Props) => {
+const Post = ({ item, hideHeader, hideFollow }: Props) => {
   const { value, language } = useTranlator();
   const openTopic = useOpenTopic();
   const { author, createdAt, isReply, title, excerpt, image } = item;
@@ -51,7 +46,7 @@ const Post = ({ item, hideHeader, onFollow }: Props) => {
       header={
         author && !hideHeader ? (
           <AuthorHeader author={author} createdAt={createdAt}>
-            {onFollow && <FollowingBtn author={author} onFollow={onFollow} />}
+            {!hideFollow && <FollowingBtn author={author} />}
           </AuthorHeader>
         ) : null
       }

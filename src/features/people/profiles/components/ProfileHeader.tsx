@@ -11,7 +11,6 @@ import { ConfirmModeSheet } from '@/ui/sheets/ConfirmModeSheet';
 import { SheetText } from '@/ui/sheets/SheetText';
 import { Text } from '@/ui/text/Text';
 
-import type { FollowAction } from '../api';
 import type { PublicProfileData } from '../models';
 import { Avatar, type HeroImageData } from './Avatar';
 import { FollowButton } from './FollowButton';
@@ -64,7 +63,8 @@ type Props = {
   fallbackName: string;
   loading: boolean;
   followPending: boolean;
-  onFollow: (action: FollowAction) => void;
+  /** Or ends that. */
+  onFollow: (isFollowed: boolean) => void;
   onOpenAvatar: (data: HeroImageData) => void;
 };
 
@@ -80,7 +80,7 @@ export const ProfileHeader = ({ profile, fallbackName, loading, followPending, o
   const joined = formatDate(profile?.registeredAt, language);
   const unfollow = () => {
     setAsksToUnfollow(false);
-    onFollow('unfollow');
+    onFollow(false);
   };
   return (
     <View style={styles.card}>
@@ -106,7 +106,7 @@ export const ProfileHeader = ({ profile, fallbackName, loading, followPending, o
           <FollowButton
             isFollowed={profile.isFollowed}
             isPending={followPending}
-            onPress={() => (profile.isFollowed ? setAsksToUnfollow(true) : onFollow('follow'))}
+            onPress={() => (profile.isFollowed ? setAsksToUnfollow(true) : onFollow(true))}
           />
         )}
       </View>

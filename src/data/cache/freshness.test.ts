@@ -1,0 +1,49 @@
+import { InfiniteQueryObserver, QueryObserver } from '@tanstack/react-query';
+
+import { keepFor, STALE } from './freshness';
+import { queryClient } from './queryClient';
+
+const kept = { queryKey: ['page'], ...keepFor(STALE.MINUTES.THIRTY) };
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+afterEach(() => queryClient.clear());
+
+test('what is marked as changed while its page is closed is asked for when it opens, until that succeeds', async () => {
+  const queryFn = jest.fn(() => Promise.resolve('answer'));
+  const open = async () => {
+    const close = new QueryObserver(queryClient, { ...kept, queryFn }).subscribe(() => {});
+    await settle();
+    close();
+  };
+  await open();
+  await open();
+  expect(queryFn).toHaveBeenCalledTimes(1);
+  await queryClient.invalidateQueries({ queryKey: ['page'] });
+  queryFn.mockRejectedValueOnce(new Error('No network'));
+  await open();
+  await open();
+  await open();
+  expect(queryFn).toHaveBeenCalledTimes(3);
+});
+
+test('a closed list asks for its first page only, and for none because its next one has failed', async () => {
+  const queryFn = jest.fn(({ pageParam }: { pageParam: number }) => Promise.resolve(pageParam));
+  const options = { ...kept, queryFn, initialPageParam: 1, getNextPageParam: (last: number) => last + 1 };
+  const open = async (read?: (list: { fetchNextPage: () => Promise<unknown> }) => Promise<unknown>) => {
+    const list = new InfiniteQueryObserver(queryClient, options);
+    const close = list.subscribe(() => {});
+    await settle();
+    await read?.(list);
+    close();
+    return queryFn.mock.calls.length;
+  };
+  await open(async (list) => {
+    await list.fetchNextPage();
+    queryFn.mockRejectedValueOnce(new Error('No network'));
+    await list.fetchNextPage();
+  });
+  expect(await open()).toBe(3);
+  await open((list) => list.fetchNextPage());
+  await queryClient.invalidateQueries({ queryKey: ['page'] });
+  expect(await open()).toBe(5);
+});

@@ -1,0 +1,13 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+
+/**
+ * A record with which a page was opened, kept in the cache while the page shows it: what the user changes meanwhile is
+ * seen there too.
+ */
+export const useHandedRecord = <Record extends { id: string | number }>(kind: string, record: Record): Record =>
+  useQuery({
+    queryKey: ['user', 'handed', kind, String(record.id)],
+    queryFn: skipToken,
+    initialData: () => record,
+    gcTime: 0,
+  }).data ?? record;

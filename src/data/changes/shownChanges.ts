@@ -1,0 +1,54 @@
+import type { Query } from '@tanstack/react-query';
+
+import { queryClient } from '../cache/queryClient';
+import { perSession } from '../session/perSession';
+import { type Patch, patchRecords } from './patchRecords';
+
+type ShownChange = {
+  patch: Patch;
+  /** The number of the answer that ended it. */
+  answer: number;
+};
+
+const getChanges = perSession(() => new Map<string, ShownChange>());
+let answers = 0;
+
+/** Nothing else carries marks of the user's. */
+const isOfUser = ({ queryKey }: Query) => queryKey[0] === 'user';
+
+const patchQuery = (query: Query, patch: Patch) => {
+  const data = patchRecords(query.state.data, patch);
+  if (data === query.state.data) return false;
+  // it stays as fresh or stale as it is
+  query.setState({ data });
+  return true;
+};
+
+/** Shows a change in every cached copy of its record. Gives the queries that hold one. */
+export const showChange = (key: string, patch: Patch) => {
+  getChanges().set(key, { patch, answer: Infinity });
+  return queryClient.getQueryCache().findAll({ predicate: (query) => isOfUser(query) && patchQuery(query, patch) });
+};
+
+/** The server has answered: what it is asked from now on is true again. */
+export const endChange = (key: string) => {
+  answers += 1;
+  const change = getChanges().get(key);
+  if (change) change.answer = answers;
+};
+
+const answersBefore = new WeakMap<Query, number>();
+
+// A reply that was asked for before a change was answered may hold the former state.
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated' || !isOfUser(event.query)) return;
+  const { query, action } = event;
+  if (action.type === 'fetch') answersBefore.set(query, answers);
+  const isReply = action.type === 'success' && !action.manual;
+  // what was there when the request was sent comes back when it is withdrawn
+  const isWithdrawn = action.type === 'setState' && action.state.fetchStatus === 'idle';
+  if (!isReply && !isWithdrawn) return;
+  const before = answersBefore.get(query) ?? 0;
+  const late = [...getChanges().values()].filter(({ answer }) => answer > before);
+  if (late.length) patchQuery(query, (record) => late.reduce((patched, { patch }) => patch(patched), record));
+});
