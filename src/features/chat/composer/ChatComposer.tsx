@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { toPersianDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
+import { textDraft, useDraft } from '@/features/drafts';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Icons } from '@/ui/icons/Icons';
 import { FormInput } from '@/ui/inputs/FormInput';
@@ -20,21 +20,23 @@ const LONG_TEXT = 900;
 const LINE = 33;
 
 type Props = {
+  /** What is written about; empty while the page loads, which nobody can write about yet. */
+  subject: string;
   /** Tells whether the text was posted; else it stays. */
   onPost: (text: string) => Promise<boolean>;
   isPosting: boolean;
   placeholder?: string;
 };
 
-export const ChatComposer = ({ onPost, isPosting, placeholder }: Props) => {
+export const ChatComposer = ({ subject, onPost, isPosting, placeholder }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const [text, setText] = useState('');
+  const [text, change] = useDraft(subject, textDraft);
 
   const press = useSinglePress(async () => {
     const isPosted = await onPost(text);
     // somebody may have written on meanwhile
-    if (isPosted) setText((current) => (current === text ? '' : current));
+    if (isPosted) change((current) => (current === text ? '' : current));
   }, isPosting);
 
   const renderSendButton = () => {
@@ -70,7 +72,8 @@ export const ChatComposer = ({ onPost, isPosting, placeholder }: Props) => {
         maxLength={LONGEST_TEXT}
         textAlign="right"
         initialValue={text}
-        onChangeText={setText}
+        editable={Boolean(subject)}
+        onChangeText={(typed) => change(() => typed)}
         renderIcon3={
           text.length < SHORTEST_TEXT ? undefined : () => <View style={styles.send}>{renderSendButton()}</View>
         }

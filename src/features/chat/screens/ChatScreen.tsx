@@ -101,7 +101,7 @@ const Chat = ({ entity, type }: Props) => {
         <View style={{ backgroundColor: color.COLOR_SURFACE_100 }}>
           {replyTo && <ChatReplyModal message={replyTo} onClose={() => setReplyTo(undefined)} />}
           <View style={[styles.composer, { borderTopColor: color.COLOR_BORDER_200 }]}>
-            <ChatComposer onPost={post} isPosting={isPosting} />
+            <ChatComposer subject={entity.id ? `chat ${type} ${entity.id}` : ''} onPost={post} isPosting={isPosting} />
           </View>
         </View>
       </AboveKeyboard>

@@ -91,7 +91,12 @@ export const Comments = () => {
         />
         {type === 'ideas' && comments.length > MANY && <HubBanner topicId={entityOrTopicId} />}
         <View style={[styles.composer, { borderTopColor: color.COLOR_BORDER_200 }]}>
-          <ChatComposer onPost={post} isPosting={create.isPending} placeholder={value.send_comment} />
+          <ChatComposer
+            subject={`comment ${type} ${entityOrTopicId}`}
+            onPost={post}
+            isPosting={create.isPending}
+            placeholder={value.send_comment}
+          />
         </View>
       </AboveKeyboard>
       <ReplySheet comment={openSheet?.kind === 'reply' ? openSheet.comment : undefined} onClose={closeSheet} />

@@ -3,7 +3,9 @@ import { Form, Post, type RequestOptions } from '@/data/requests/http';
 import { readFlag, readId, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
 import { openFormFile } from '@/platform/formFile';
 
-import type { HubAuthor } from '../rows/models';
+import type { HubTopic } from '../rows/models';
+import { apiGetFlatTopics } from '../topics/api';
+import { type FinishedTopic, isSameTopic } from './draft';
 
 export type CoinTagRequest = { name: string; slug: string; symbol: string };
 
@@ -28,7 +30,7 @@ export type NewTopic = {
   tags: string[];
 };
 
-export type CreatedTopic = { id: number; url: string; createdAt: string; author: HubAuthor };
+export type CreatedTopic = Pick<HubTopic, 'id' | 'url' | 'createdAt' | 'author'>;
 
 /** Undefined when the reply names no topic. */
 export const apiCreateTopic = async (topic: NewTopic): Promise<CreatedTopic | undefined> => {
@@ -43,6 +45,13 @@ export const apiCreateTopic = async (topic: NewTopic): Promise<CreatedTopic | un
     createdAt: readText(sent.created_at),
     author: { id: readId(sent.user_id), username, name: username },
   };
+};
+
+/** The topic as it stands in the hub, if it is among the newest with its tag. */
+export const apiFindTopic = async (topic: FinishedTopic, tag: string): Promise<CreatedTopic | undefined> => {
+  const q = `category:${topic.categoryId} tags:${tag} order:latest_topic`;
+  const { rows } = await apiGetFlatTopics({ q, page: 1 });
+  return rows.find((row) => isSameTopic(row, topic));
 };
 
 const makeForm = async (field: string, uri: string) => {

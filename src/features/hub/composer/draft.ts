@@ -1,4 +1,6 @@
 import { ANALYSIS } from '../rows/categories';
+import type { HubTopic } from '../rows/models';
+import type { KeptPicture } from './topicDraft';
 import type { TopicPicture } from './useImageUpload';
 
 export const SHORTEST_TEXT = 150;
@@ -43,5 +45,19 @@ export const findTopicProblem = ({ title, text, categoryId }: FinishedTopic, pic
 };
 
 /** The text as the forum takes it, with the pictures that have arrived there. */
-export const writeMarkup = (text: string, pictures: Pick<TopicPicture, 'link'>[]) =>
+export const writeMarkup = (text: string, pictures: Pick<KeptPicture, 'link'>[]) =>
   `${text} ${pictures.flatMap(({ link }) => link ?? []).join(' ')}`;
+
+/** The forum tidies up spaces, signs and capitals. */
+const getLetters = (text: string) =>
+  text
+    .replace(/&#?\w+;/g, '')
+    .replace(/[^\p{L}\p{N}]/gu, '')
+    .toLowerCase();
+
+/** Whether a row of the hub is this very topic. Rows hold the beginning of a text, or all of it and its pictures. */
+export const isSameTopic = (row: Pick<HubTopic, 'title' | 'excerpt'>, topic: Pick<FinishedTopic, 'title' | 'text'>) => {
+  const [shown, written] = [getLetters(row.excerpt), getLetters(topic.text)];
+  if (!shown || getLetters(row.title) !== getLetters(topic.title)) return false;
+  return shown.startsWith(written) || written.startsWith(shown);
+};

@@ -1,8 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { LanguageProvider } from '@/core/language/language';
 
 import { apiUploadTopicImage, apiVerifyTopicImage } from './api';
+import type { KeptPicture } from './topicDraft';
 import { useImageUpload } from './useImageUpload';
 
 jest.mock('./api');
@@ -21,8 +23,8 @@ beforeEach(() => {
   upload.mockReset().mockResolvedValue('link');
 });
 
-const start = async () => {
-  const { result } = await renderHook(useImageUpload, { wrapper: LanguageProvider });
+const start = async (begun: KeptPicture[] = []) => {
+  const { result } = await renderHook(() => useImageUpload(...useState(begun)), { wrapper: LanguageProvider });
   return {
     add: () => act(() => result.current.addPicture('gallery')),
     get: (index: number) => result.current.pictures[index]!,
@@ -73,4 +75,14 @@ test('an answer finds its picture after another one has been removed', async () 
   await act(async () => answers.forEach((answer) => answer(approved)));
   expect(call.current.pictures).toHaveLength(1);
   expect(get(0)).toMatchObject({ uri: second?.uri, state: 'uploaded' });
+});
+
+test('pictures that were left on their way go on when the page opens', async () => {
+  const { call } = await start([{ uri: 'left' }, { uri: 'there', link: 'a link' }]);
+  await act(async () => {});
+  expect(call.current.pictures).toMatchObject([
+    { uri: 'left', state: 'uploaded', link: 'link' },
+    { uri: 'there', state: 'uploaded', link: 'a link' },
+  ]);
+  expect(upload).toHaveBeenCalledTimes(1);
 });

@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { readRecord, readText } from '@/data/requests/readers';
 import { type PictureSource, shrinkPicture } from '@/platform/imagePicker';
 import { useAskForPicture } from '@/ui/modals/useAskForPicture';
 
 import { apiUploadTopicImage, apiVerifyTopicImage } from './api';
+import type { KeptPicture } from './topicDraft';
 
 export const MOST_PICTURES = 3;
 
@@ -17,99 +18,115 @@ const messages = {
 };
 const CHECK_FAILED = 'خطا در فرآیند تأیید تصویر. لطفاً دوباره تلاش کنید.';
 
-export type TopicPicture = {
-  /** Where it lies on the phone. */
-  uri: string;
-  /** Where the copy lies that is sent. */
-  copy: Promise<string>;
+type Progress = {
   /** The server checks a picture before it takes it; a refused one is checked again, a failed one only sent again. */
   state: keyof typeof messages;
   /** What there is to say about its state. */
   message: string;
   /** How much has been sent, in percent. */
   progress: number;
-  /** The picture in the forum's markup, once it is there. */
-  link?: string;
-  /** Aborted when the picture is removed; also what tells pictures apart. */
-  life: AbortController;
 };
 
-/** The pictures of a text that is being written: each is checked and sent by itself while the writing goes on. */
-export const useImageUpload = () => {
+export type TopicPicture = KeptPicture & Progress;
+
+const enter = (state: Progress['state'], message = messages[state]): Progress => ({
+  state,
+  message,
+  progress: state === 'uploaded' ? 100 : 0,
+});
+
+type Work = {
+  /** Where the copy lies that is sent. */
+  copy: Promise<string>;
+  /** Aborted when the picture is removed. */
+  life: AbortController;
+  isRunning: boolean;
+};
+
+type Change = (next: (pictures: KeptPicture[]) => KeptPicture[]) => void;
+
+/**
+ * The pictures of a text that is being written: each is checked and sent by itself while the writing goes on. Those that
+ * had not arrived when the page was left go on when it opens.
+ */
+export const useImageUpload = (kept: KeptPicture[], keep: Change) => {
   const askForPicture = useAskForPicture('back');
-  const [pictures, setPictures] = useState<TopicPicture[]>([]);
+  const [progress, setProgress] = useState<Record<string, Progress>>({});
   const [isChooserOpen, setChooserOpen] = useState(false);
   const isChoosing = useRef(false);
-  const atWork = useRef(new Set<AbortController>());
+  const works = useRef(new Map<string, Work>());
 
-  const change = ({ life }: TopicPicture, changes: Partial<TopicPicture>) =>
-    setPictures((all) => all.map((picture) => (picture.life === life ? { ...picture, ...changes } : picture)));
-  const enter = (picture: TopicPicture, state: TopicPicture['state'], message = messages[state]) =>
-    change(picture, { state, message, progress: state === 'uploaded' ? 100 : 0 });
+  const show = (uri: string, next: Progress) => setProgress((all) => ({ ...all, [uri]: next }));
 
-  const upload = async (picture: TopicPicture) => {
-    enter(picture, 'uploading');
+  const upload = async (uri: string, { copy, life }: Work) => {
+    show(uri, enter('uploading'));
     try {
       const link = await apiUploadTopicImage({
-        uri: await picture.copy,
-        signal: picture.life.signal,
-        progress: ({ loaded, total }) => total && change(picture, { progress: Math.round((loaded / total) * 100) }),
+        uri: await copy,
+        signal: life.signal,
+        progress: ({ loaded, total }) =>
+          total && show(uri, { ...enter('uploading'), progress: Math.round((loaded / total) * 100) }),
       });
-      if (link) change(picture, { link });
-      enter(picture, link ? 'uploaded' : 'failed');
+      if (link) keep((all) => all.map((picture) => (picture.uri === uri ? { ...picture, link } : picture)));
+      else show(uri, enter('failed'));
     } catch (failure) {
-      enter(picture, 'failed', readText(readRecord(failure).message) || undefined);
+      show(uri, enter('failed', readText(readRecord(failure).message) || undefined));
     }
   };
 
-  const verify = async (picture: TopicPicture) => {
-    enter(picture, 'verifying');
+  const verify = async (uri: string, work: Work) => {
+    show(uri, enter('verifying'));
     try {
-      const { isApproved, message } = await apiVerifyTopicImage(await picture.copy, picture.life.signal);
-      if (isApproved) await upload(picture);
-      else enter(picture, 'rejected', message || undefined);
+      const { isApproved, message } = await apiVerifyTopicImage(await work.copy, work.life.signal);
+      if (isApproved) await upload(uri, work);
+      else show(uri, enter('rejected', message || undefined));
     } catch {
-      enter(picture, 'rejected', CHECK_FAILED);
+      show(uri, enter('rejected', CHECK_FAILED));
     }
   };
 
   /** One check or upload of a picture at a time, however often it is asked for. */
-  const run = async (work: (picture: TopicPicture) => Promise<void>, picture: TopicPicture) => {
-    if (atWork.current.has(picture.life)) return;
-    atWork.current.add(picture.life);
-    await work(picture);
-    atWork.current.delete(picture.life);
+  const run = async (step: typeof verify, uri: string) => {
+    const work = works.current.get(uri) ?? {
+      copy: shrinkPicture({ uri }),
+      life: new AbortController(),
+      isRunning: false,
+    };
+    if (work.isRunning) return;
+    works.current.set(uri, work);
+    work.isRunning = true;
+    await step(uri, work);
+    work.isRunning = false;
   };
 
+  const begin = useEffectEvent(() => {
+    for (const { uri, link } of kept) if (!link && !works.current.has(uri)) void run(verify, uri);
+  });
+  useEffect(() => begin(), [kept]);
+
   return {
-    pictures,
+    pictures: kept.map((picture): TopicPicture => ({
+      ...picture,
+      ...(picture.link ? enter('uploaded') : (progress[picture.uri] ?? enter('verifying'))),
+    })),
     isChooserOpen,
     setChooserOpen,
     addPicture: async (source: PictureSource) => {
-      if (isChoosing.current || pictures.length >= MOST_PICTURES) return;
+      if (isChoosing.current || kept.length >= MOST_PICTURES) return;
       isChoosing.current = true;
       const chosen = await askForPicture(source);
       isChoosing.current = false;
       if (!chosen) return;
-      const picture: TopicPicture = {
-        uri: chosen.uri,
-        copy: shrinkPicture(chosen),
-        state: 'verifying',
-        message: messages.verifying,
-        progress: 0,
-        life: new AbortController(),
-      };
-      setPictures((all) => [...all, picture]);
+      keep((all) => [...all, { uri: chosen.uri }]);
       setChooserOpen(false);
-      void run(verify, picture);
     },
-    removePicture: ({ life }: TopicPicture) => {
-      life.abort();
-      setPictures((all) => all.filter((picture) => picture.life !== life));
+    removePicture: ({ uri }: KeptPicture) => {
+      works.current.get(uri)?.life.abort();
+      keep((all) => all.filter((picture) => picture.uri !== uri));
     },
-    tryAgain: (picture: TopicPicture) => {
-      if (picture.state === 'rejected') void run(verify, picture);
-      else if (picture.state === 'failed') void run(upload, picture);
+    tryAgain: ({ uri, state }: TopicPicture) => {
+      if (state === 'rejected') void run(verify, uri);
+      else if (state === 'failed') void run(upload, uri);
     },
   };
 };

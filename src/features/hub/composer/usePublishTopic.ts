@@ -1,26 +1,42 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { CoinEventEmitter } from '@/data/live/events';
+import { readNumber, readRecord } from '@/data/requests/readers';
 import { useCoinContext } from '@/features/coins';
 import { useAccountErrorHandler } from '@/features/profile';
 import { useToast } from '@/ui/toast/toast';
 
-import { apiCreateTopic, apiCreateTopicTag } from './api';
+import { apiCreateTopic, apiCreateTopicTag, apiFindTopic } from './api';
 import { type FinishedTopic, writeMarkup } from './draft';
 import { composerTexts } from './texts';
-import type { TopicPicture } from './useImageUpload';
+import { type TopicDraft, topicDraft } from './topicDraft';
 
 /** The sheet closes first. */
 const CLOSING_MS = 500;
 
-type Options = { coin: CoinDetailModel; closePreview: () => void; onPublished: () => void };
+/** Whether a server has said no: after any other failure the topic may be there. */
+const isRefusal = (failure: unknown) => {
+  const status = readNumber(readRecord(failure).status) ?? 0;
+  return status >= 400 && status < 500;
+};
 
-/** Publishes a topic about the coin, and leaves the page when that is done. */
-export const usePublishTopic = ({ coin: openedFor, closePreview, onPublished }: Options) => {
+/** With all that the preview has settled. */
+export type TopicToPublish = TopicDraft & FinishedTopic;
+
+type Options = {
+  coin: CoinDetailModel;
+  /** Of its draft. */
+  subject: string;
+  change: (next: (draft: TopicDraft) => TopicDraft) => void;
+  closePreview: () => void;
+};
+
+/** Publishes a topic about the coin, once whatever becomes of the answer, and leaves the page when that is done. */
+export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview }: Options) => {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const queryClient = useQueryClient();
@@ -29,7 +45,6 @@ export const usePublishTopic = ({ coin: openedFor, closePreview, onPublished }: 
   const { setCurrentCoin } = useCoinContext();
   const [tagged, setTagged] = useState<CoinDetailModel>();
   const coin = tagged?.id === openedFor.id ? tagged : openedFor;
-  const [isPublishing, setPublishing] = useState(false);
   const [isDone, setDone] = useState(false);
 
   // another page may lie over this one
@@ -50,38 +65,57 @@ export const usePublishTopic = ({ coin: openedFor, closePreview, onPublished }: 
     return tag;
   };
 
-  const create = async ({ title, text, categoryId }: FinishedTopic, pictures: TopicPicture[]) => {
-    const tag = await getTag();
+  const note = (unanswered?: FinishedTopic) => change((current) => ({ ...current, unanswered }));
+
+  const create = async ({ title, text, categoryId, pictures, unanswered }: TopicToPublish) => {
+    const tag = String((await getTag()) ?? '');
     if (!tag) return undefined;
-    const raw = writeMarkup(text, pictures);
-    const created = await apiCreateTopic({ title, raw, category: categoryId, tags: [String(tag)] });
-    if (created) await queryClient.invalidateQueries({ queryKey: ['user', 'public', 'topics'] }).catch(() => {});
-    return created;
+    const found = unanswered?.text === text ? await apiFindTopic(unanswered, tag) : undefined;
+    if (found) return found;
+    const topic = { title, text, categoryId };
+    note(topic);
+    try {
+      return await apiCreateTopic({ title, raw: writeMarkup(text, pictures), category: categoryId, tags: [tag] });
+    } catch (failure) {
+      if (isRefusal(failure)) note();
+      const arrived = isRefusal(failure) ? undefined : await apiFindTopic(topic, tag).catch(() => undefined);
+      if (!arrived) throw failure;
+      return arrived;
+    }
   };
 
-  const publish = async (topic: FinishedTopic, pictures: TopicPicture[]) => {
-    setPublishing(true);
+  // also by a page that has been left since
+  const mutationKey = ['publish', subject];
+  const isPublishing = useIsMutating({ mutationKey }) > 0;
+  const publication = useMutation({ mutationKey, mutationFn: create });
+
+  const publish = async (topic: TopicToPublish) => {
     try {
-      const created = await create(topic, pictures);
+      const created = await publication.mutateAsync(topic);
       if (!created) {
         toast({ type: 'warning', message: composerTexts.tryAgain });
-        setPublishing(false);
         return;
       }
+      // somebody may have written on, on another page about the same
+      change((current) => (current.text === topic.text ? topicDraft.read(undefined) : current));
+      void queryClient.invalidateQueries({ queryKey: ['user', 'public', 'topics'] });
       closePreview();
       setTimeout(() => {
         toast({ type: 'success', message: composerTexts.published });
         CoinEventEmitter.emit('topic:created', { topicCreated: created });
-        onPublished();
         setDone(true);
       }, CLOSING_MS);
     } catch (failure) {
       handleError(failure);
-      setPublishing(false);
       // the way to a new sign-in is offered, and the preview would lie over it
       if (!checkJwtIsExist()) closePreview();
     }
   };
 
-  return { publish, isPublishing };
+  return {
+    publish,
+    isPublishing,
+    /** What the page shows from the press on, whatever becomes of its draft. */
+    sent: publication.isPending || publication.data ? publication.variables : undefined,
+  };
 };

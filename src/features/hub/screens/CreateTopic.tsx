@@ -6,6 +6,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { useCoinContext } from '@/features/coins';
+import { useDraft } from '@/features/drafts';
 import { Header } from '@/ui/headers/Header';
 import { Icons } from '@/ui/icons/Icons';
 import { AutoHeightInput } from '@/ui/inputs/AutoHeightInput';
@@ -20,7 +21,7 @@ import { PictureStrip, PictureTools } from '../composer/components/PictureStrip'
 import { TopicPreviewSheet } from '../composer/components/TopicPreviewSheet';
 import { findDraftProblem, SHORTEST_TEXT } from '../composer/draft';
 import { composerTexts } from '../composer/texts';
-import { useDraft } from '../composer/useDraft';
+import { type TopicDraft, topicDraft } from '../composer/topicDraft';
 import { MOST_PICTURES, useImageUpload } from '../composer/useImageUpload';
 import { usePublishTopic } from '../composer/usePublishTopic';
 import { ActionBar, ActionButton } from '../rows/components/ActionBar';
@@ -38,11 +39,19 @@ export const CreateTopic = () => {
   // another page may change the current coin meanwhile
   const [openedFor] = useState(coinObject);
   const about = params?.coin ?? openedFor;
-  const { topic, change, discard } = useDraft(`${isIdea ? 'analysis' : 'topic'} ${about.id}`);
+  const subject = `${isIdea ? 'analysis' : 'topic'} ${about.id}`;
+  const [draft, change] = useDraft(subject, topicDraft);
   const [isPreviewing, setPreviewing] = useState(false);
-  const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain } = useImageUpload();
   const closePreview = () => setPreviewing(false);
-  const { publish, isPublishing } = usePublishTopic({ coin: about, closePreview, onPublished: discard });
+  const { publish, isPublishing, sent } = usePublishTopic({ coin: about, subject, change, closePreview });
+  const topic = sent ?? draft;
+  const edit = (changes: Partial<TopicDraft>) => {
+    if (!sent) change((current) => ({ ...current, ...changes }));
+  };
+  const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain } = useImageUpload(
+    topic.pictures,
+    (next) => change((current) => ({ ...current, pictures: next(current.pictures) })),
+  );
 
   const { coin, needResetCoin } = params ?? {};
   useEffect(() => {
@@ -74,7 +83,7 @@ export const CreateTopic = () => {
           <AutoHeightInput
             accessibilityLabel={value.desc}
             value={topic.text}
-            onTextChange={(text) => change({ text })}
+            onTextChange={(text) => edit({ text })}
             minCharacter={isShort ? SHORTEST_TEXT : 0}
           />
           <PictureStrip
@@ -112,10 +121,10 @@ export const CreateTopic = () => {
         isVisible={isPreviewing}
         isIdea={isIdea}
         topic={topic}
-        onChange={change}
+        onChange={edit}
         pictures={pictures}
         isPublishing={isPublishing}
-        onPublish={(finished) => publish(finished, pictures)}
+        onPublish={(finished) => publish({ ...draft, ...finished })}
         onClose={closePreview}
       />
     </Container>

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { textDraft, useDraft } from '@/features/drafts';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { ConfirmationFrame } from '@/ui/sheets/ConfirmationFrame';
 import { SheetButton } from '@/ui/sheets/SheetButton';
@@ -26,13 +27,13 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
   const handleError = useErrorHandler();
   const sheet = useRef<SheetHandle>(null);
   const comment = useCreateStoryCommentMutation();
-  const [text, setText] = useState('');
+  const [text, change] = useDraft(`story ${story?.post_id ?? ''}`, textDraft);
 
   const send = async () => {
     if (!story?.post_id || !text.trim()) return;
     Keyboard.dismiss();
     const [outcome] = await Promise.allSettled([comment.mutateAsync({ postId: story.post_id, text })]);
-    if (outcome.status === 'fulfilled') setText('');
+    if (outcome.status === 'fulfilled') change((current) => (current === text ? '' : current));
     sheet.current?.dismiss();
     setTimeout(() => {
       if (outcome.status === 'rejected') handleError(outcome.reason);
@@ -50,7 +51,7 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
           placeholder="نظرتان را با بقیه به اشتراک بگذارید"
           placeholderTextColor={color.COLOR_TEXT_200}
           initialValue={text}
-          onChangeText={setText}
+          onChangeText={(typed) => change(() => typed)}
           textAlign={language === 'fa' ? 'right' : 'left'}
           style={styles.input}
         />

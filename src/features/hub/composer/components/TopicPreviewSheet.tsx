@@ -21,6 +21,7 @@ import { ANALYSIS, DISCUSSION } from '../../rows/categories';
 import { apiGenerateTopicTitle } from '../api';
 import { type FinishedTopic, findTopicProblem, SHORTEST_TEXT } from '../draft';
 import { composerTexts } from '../texts';
+import type { TopicDraft } from '../topicDraft';
 import type { TopicPicture } from '../useImageUpload';
 import { useTopicCategories } from '../useTopicCategories';
 import { PictureStrip } from './PictureStrip';
@@ -30,8 +31,8 @@ type Props = {
   isVisible: boolean;
   /** An analysis: its category is settled. */
   isIdea: boolean;
-  topic: FinishedTopic;
-  onChange: (changes: Partial<FinishedTopic>) => void;
+  topic: TopicDraft;
+  onChange: (changes: Partial<TopicDraft>) => void;
   pictures: TopicPicture[];
   isPublishing: boolean;
   onPublish: (topic: FinishedTopic) => unknown;
@@ -56,22 +57,21 @@ export const TopicPreviewSheet = ({
   const paddingBottom = useSheetBottomPadding();
   const categories = useTopicCategories();
   const [isChoosing, setChoosing] = useState(false);
-  const suggestion = useMutation({
-    mutationFn: apiGenerateTopicTitle,
-    onSuccess: ({ title, categoryId = DISCUSSION }) => {
-      if (title) onChange({ title, categoryId });
-    },
-  });
-  // a title that is there already is the user's choice
+  const suggestion = useMutation({ mutationFn: apiGenerateTopicTitle });
+  const suggested = suggestion.data?.title ? suggestion.data : undefined;
   const suggest = useSheetSettledTask(isVisible, () => {
-    if (!topic.title && !suggestion.isPending) suggestion.mutate(topic.text);
+    if (topic.title) return;
+    // one that was taken out makes room
+    if (topic.title === '') onChange({ title: undefined });
+    if (suggestion.isIdle || suggestion.isError || suggestion.variables !== topic.text) suggestion.mutate(topic.text);
   });
 
-  const categoryId = isIdea ? ANALYSIS : topic.categoryId;
+  const title = topic.title ?? suggested?.title ?? '';
+  const categoryId = isIdea ? ANALYSIS : (topic.categoryId ?? (suggested && (suggested.categoryId ?? DISCUSSION)) ?? 0);
   const category = categories.find(({ id }) => id === categoryId);
 
   const publish = () => {
-    const finished = { ...topic, categoryId: isIdea ? ANALYSIS : (category?.id ?? 0) };
+    const finished = { title, text: topic.text, categoryId: isIdea ? ANALYSIS : (category?.id ?? 0) };
     const problem = findTopicProblem(finished, pictures.length);
     return problem ? toast({ type: 'fail', message: problem }) : onPublish(finished);
   };
@@ -93,8 +93,8 @@ export const TopicPreviewSheet = ({
         <Field label={composerTexts.title}>
           <AutoHeightInput
             accessibilityLabel={composerTexts.title}
-            value={topic.title}
-            onTextChange={(title) => onChange({ title })}
+            value={title}
+            onTextChange={(typed) => onChange({ title: typed })}
             minHeight={70}
           />
         </Field>
@@ -115,7 +115,7 @@ export const TopicPreviewSheet = ({
             onPress={() => setChoosing(true)}
             style={[styles.category, direction.row, { borderColor: color.COLOR_BORDER_200 }]}
           >
-            {suggestion.isPending ? (
+            {suggestion.isPending && !category ? (
               <LogoLoader size={20} />
             ) : (
               <Text style={{ color: color.COLOR_TEXT_500 }}>{category?.title ?? (isIdea && value.analysis_topic)}</Text>
@@ -130,7 +130,7 @@ export const TopicPreviewSheet = ({
           title={composerTexts.publish}
           color={color.COLOR_ON_PRIMARY}
           backgroundColor={color.COLOR_PRIMARY}
-          fetching={suggestion.isPending || isPublishing}
+          fetching={isPublishing || (suggestion.isPending && !title)}
           onPress={publish}
           style={styles.button}
         />

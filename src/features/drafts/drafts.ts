@@ -1,0 +1,37 @@
+import { readStoredJson, writeStoredJson } from '@/core/storage/json';
+import { storage } from '@/core/storage/storage';
+import { dropSnapshots } from '@/data/cache/snapshots';
+
+import type { Writer } from './useWriter';
+
+const drafts = new Map<string, unknown>();
+const listeners = new Set<() => void>();
+
+export const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+export const announce = () => listeners.forEach((listener) => listener());
+
+const getKey = (writer: Writer, subject: string) => `draft:${writer}:${subject}`;
+
+/** As stored; undefined where nothing is being written. */
+export const readDraft = (writer: Writer, subject: string) => {
+  const key = getKey(writer, subject);
+  if (!drafts.has(key)) drafts.set(key, readStoredJson(key));
+  return drafts.get(key);
+};
+
+export const writeDraft = (writer: Writer, subject: string, draft: unknown) => {
+  const key = getKey(writer, subject);
+  drafts.set(key, draft);
+  if (draft === undefined) {
+    storage.remove(key);
+  } else if (!writeStoredJson(key, draft)) {
+    // what the servers can send again makes room for what nobody can
+    dropSnapshots();
+    writeStoredJson(key, draft);
+  }
+  announce();
+};

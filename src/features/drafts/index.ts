@@ -1,0 +1,2 @@
+export { type DraftKind, textDraft } from './kinds';
+export { useDraft } from './useDraft';

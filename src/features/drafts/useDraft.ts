@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+
+import { announce, readDraft, subscribe, writeDraft } from './drafts';
+import type { DraftKind } from './kinds';
+import { getNewcomer, GUEST, useWriter } from './useWriter';
+
+/**
+ * A state for what somebody writes about a subject. It is theirs alone, and there again after whatever closes the page,
+ * ends the sign-in or the app, until it is set to nothing. That works for closed pages, too.
+ */
+export const useDraft = <Draft>(subject: string, { read, join }: DraftKind<Draft>) => {
+  const writer = useWriter();
+  const owner = useRef(writer);
+  const stored = useSyncExternalStore(subscribe, () => readDraft(owner.current, subject));
+
+  const settle = useEffectEvent(() => {
+    // a sign-in that has ended leaves the page to its writer, who is about to come back
+    if (writer === GUEST || (typeof owner.current === 'number' && typeof writer === 'string')) return;
+    for (const unnamed of [owner.current, getNewcomer()]) {
+      const begun = typeof unnamed === 'string' && unnamed !== writer ? readDraft(unnamed, subject) : undefined;
+      if (begun === undefined) continue;
+      writeDraft(writer, subject, join(read(readDraft(writer, subject)), read(begun)));
+      writeDraft(unnamed, subject, undefined);
+    }
+    owner.current = writer;
+    announce();
+  });
+  useEffect(() => settle(), [writer, subject]);
+
+  const change = (next: (current: Draft) => Draft) => {
+    const draft = next(read(readDraft(owner.current, subject)));
+    const isEmpty = JSON.stringify(draft) === JSON.stringify(read(undefined));
+    writeDraft(owner.current, subject, isEmpty ? undefined : draft);
+  };
+
+  return [read(stored), change] as const;
+};
