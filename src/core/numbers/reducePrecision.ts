@@ -59,20 +59,17 @@ export const reducePrecision = (
   const sign = decimal.isNegative ? '-' : '';
   let { whole, fraction, zeros } = decimal;
   let thousands = 0;
-  let digits = kept;
   if (isCompact && whole.length > 3) {
     ({ whole, fraction, thousands } = divideByThousands(whole));
     zeros = countOpeningZeros(fraction);
-  } else if (zeros + kept > limit) {
-    digits = limit > zeros ? limit - zeros : 1;
   }
 
-  const end = zeros + digits;
+  const end = Math.min(zeros + kept, limit);
   if (fraction.length > end) {
     const roundsUp = rounds && fraction.charCodeAt(end) >= FIVE;
     fraction = fraction.slice(0, end);
     // without kept digits only the first one of the fraction rounds the whole
-    if (roundsUp && (digits > 0 || zeros === 0)) {
+    if (roundsUp && (kept > 0 || zeros === 0)) {
       const sum = addOne(whole + fraction);
       whole = sum.slice(0, sum.length - end);
       fraction = sum.slice(sum.length - end);
@@ -80,10 +77,10 @@ export const reducePrecision = (
   }
 
   const number = groupDigits(whole);
-  if (limit === 0 || digits === 0 || fraction === '') {
+  if (kept === 0 || fraction === '') {
     return { sign, number: fixedZeros > 0 ? `${number}.${'0'.repeat(fixedZeros)}` : number, thousands };
   }
   const hidesZeros = isCompact && thousands === 0 && zeros > 0 && fraction.length > zeros;
-  const written = hidesZeros ? countedZeros[zeros] + fraction.slice(zeros) : fraction.slice(0, limit);
+  const written = hidesZeros ? countedZeros[zeros] + fraction.slice(zeros) : fraction;
   return { sign, number: `${number}.${written}`, thousands };
 };
