@@ -3,6 +3,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { getCoinDetailQueryOptions } from '@/features/coin';
+import { getMarketHeaderBaseQueryOptions } from '@/features/coins';
 
 import { apiGetCalculatorCoinChart, apiGetCalculatorDefaultCoins, type CoinChartWindow } from './api';
 
@@ -32,12 +33,18 @@ export const useCalculatorCoinChartQuery = ({ id = 0, from = 0, to = 0, interval
     enabled: enabled && Boolean(id && from && to),
   });
 
-/** The coin's own record, fetched anew each time the calculator comes to the front. */
+/** For what is reckoned with: asked anew each time the calculator, or the app with it, comes to the front. */
+const newest = {
+  staleTime: 0,
+  refetchOnMount: 'always',
+  refetchOnWindowFocus: 'always',
+  refetchOnReconnect: true,
+} as const;
+
+/** The coin's own record. */
 export const useCalculatorSelectedCoinQuery = (coinId: number | null, isFocused: boolean) =>
-  useQuery({
-    ...getCoinDetailQueryOptions(coinId ?? 0),
-    enabled: coinId !== null && isFocused,
-    staleTime: 0,
-    refetchOnMount: 'always',
-    refetchOnReconnect: true,
-  });
+  useQuery({ ...getCoinDetailQueryOptions(coinId ?? 0), enabled: coinId !== null && isFocused, ...newest });
+
+/** What a dollar costs in Toman is one of the market's figures. */
+export const useCalculatorMarketQuery = (isFocused: boolean) =>
+  useQuery({ ...getMarketHeaderBaseQueryOptions(), enabled: isFocused, ...newest });

@@ -13,18 +13,8 @@ import { apiGetDominanceAltSeason, apiGetDominanceChart, apiGetDominanceList, ap
 import { DominanceListType } from './lists';
 import { normalizeDominanceCoins } from './models';
 
-/** The market's figures for a page that always wants the newest: those of the last visit first, then renewed. */
-const getHomeMarketSummaryOptions = (enabled: boolean) =>
-  queryOptions({
-    ...getMarketHeaderBaseQueryOptions(),
-    enabled,
-    initialDataUpdatedAt: 0,
-    refetchOnMount: true,
-    refetchOnWindowFocus: true,
-    refetchOnReconnect: true,
-  });
-
-export const useHomeMarketSummary = (enabled: boolean) => useQuery(getHomeMarketSummaryOptions(enabled));
+/** The market's figures: those of the last visit first, then renewed. */
+export const useHomeMarketSummary = (enabled: boolean) => useQuery({ ...getMarketHeaderBaseQueryOptions(), enabled });
 
 const halfAnHour = {
   staleTime: STALE.MINUTES.THIRTY,

@@ -21,7 +21,10 @@ export const getMarketHeaderBaseQueryOptions = () =>
     queryKey: QUERY_KEYS.market.headerBase,
     queryFn: fetchHeader,
     initialData: () => readMarketHeaderBase(readCachedJson(HEADER_SNAPSHOT)),
-    ...keepFor(STALE.MINUTES.FIFTEEN),
+    // shown at once and renewed behind: the snapshot may be days old
+    initialDataUpdatedAt: 0,
+    staleTime: STALE.MINUTES.FIFTEEN,
+    gcTime: STALE.MINUTES.FIFTEEN,
   });
 
 const fetchAltcoinSeason = async () => {
@@ -47,23 +50,5 @@ const getAltcoinSeasonQueryOptions = () =>
 export const useMarketHeaderQuery = () => {
   const headerBaseQuery = useQuery(getMarketHeaderBaseQueryOptions());
   const altcoinSeasonQuery = useQuery(getAltcoinSeasonQueryOptions());
-  const queries = [headerBaseQuery, altcoinSeasonQuery] as const;
-
-  const refetch = () => Promise.all(queries.map((query) => query.refetch()));
-  const refetchIfStale = () => {
-    const oldest = Date.now() - STALE.MINUTES.FIFTEEN;
-    return Promise.all(queries.filter((query) => query.dataUpdatedAt < oldest).map((query) => query.refetch()));
-  };
-
-  return {
-    data: mergeMarketHeader(headerBaseQuery.data, altcoinSeasonQuery.data),
-    headerBaseQuery,
-    altcoinSeasonQuery,
-    isLoading: headerBaseQuery.isLoading && altcoinSeasonQuery.isLoading,
-    isFetching: headerBaseQuery.isFetching || altcoinSeasonQuery.isFetching,
-    error: headerBaseQuery.error ?? altcoinSeasonQuery.error,
-    dataUpdatedAt: Math.max(headerBaseQuery.dataUpdatedAt, altcoinSeasonQuery.dataUpdatedAt),
-    refetch,
-    refetchIfStale,
-  };
+  return { data: mergeMarketHeader(headerBaseQuery.data, altcoinSeasonQuery.data) };
 };
