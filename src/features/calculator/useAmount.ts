@@ -24,7 +24,6 @@ export const useAmount = () => {
     },
     /** An amount of one unit means nothing in another. */
     changeUnit: (next: AmountUnit) => {
-      if (next === unit) return;
       setUnit(next);
       setAmount('');
     },

@@ -21,7 +21,7 @@ export const ChoiceControl = <Choice extends string>({ choices, current, onChoos
       currentIndex={highlight}
       onChange={(pressed) => {
         const choice = choices[pressed]?.name;
-        if (choice && choice !== current) onChoose(choice);
+        if (choice) onChoose(choice);
       }}
     />
   );

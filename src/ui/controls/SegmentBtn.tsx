@@ -29,6 +29,7 @@ type Props = {
   height: number;
   /** The chosen slot: the caller sets its first value and may move it later. */
   currentIndex: SharedValue<number>;
+  /** Called with another choice than before. */
   onChange?: (index: number) => void;
   activeTintColor?: ColorValue;
   inactiveTintColor?: ColorValue;
@@ -64,6 +65,7 @@ export const SegmentBtn = ({ buttons, width, height, currentIndex, onChange, ...
       toast({ message: language === 'fa' ? 'در دسترس نیست' : 'Not available', type: 'warning' });
       return;
     }
+    if (index === currentIndex.get()) return;
     currentIndex.set(index);
     onChange?.(index);
   };

@@ -39,6 +39,8 @@ test('a segment can be chosen unless it, or the whole control, is out of use', a
     />
   );
   await render(<Segments />, { wrapper: ThemeProvider });
+  await userEvent.press(screen.getByRole('button', { name: 'usd' }));
+  expect(onChange).not.toHaveBeenCalled();
   await userEvent.press(screen.getByRole('button', { name: 'toman' }));
   await userEvent.press(screen.getByRole('button', { name: 'unit' }));
   expect(screen.getByRole('button', { name: 'toman', selected: true })).toBeTruthy();

@@ -56,6 +56,8 @@ export const DatePicker = ({ currentDate, onChangeDate, onInvalidDate, error, di
           >
             <FormInput
               type="default"
+              latinDigits
+              selectTextOnFocus
               accessibilityLabel={value[name]}
               placeholder={value[name]}
               initialValue={texts[name] ?? ''}

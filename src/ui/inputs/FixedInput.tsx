@@ -11,12 +11,14 @@ export type FixedInputProps = Omit<TextInputProps, 'value' | 'onChangeText' | 's
   /** What the field shows: an edit that does not come back in it is not shown. Without it the field keeps its own. */
   value?: string;
   onChangeText?: (text: string) => void;
-  /** Characters that the caller adds to the text and takes out again. */
+  /** Of a figure: characters that the caller adds to the text and takes out again. */
   grouping?: string;
+  /** For figures, codes and addresses: Persian and Arabic digits become Latin ones as they are typed. */
+  latinDigits?: boolean;
 };
 
-/** The text field under all others. Persian and Arabic digits become Latin ones as they are typed. */
-export const FixedInput = ({ value, onChangeText, grouping, ...props }: FixedInputProps) => {
+/** The text field under all others. */
+export const FixedInput = ({ value, onChangeText, grouping, latinDigits, ...props }: FixedInputProps) => {
   const { theme } = useTheme();
   const [ownText, setOwnText] = useState('');
   const [seenValue, setSeenValue] = useState(value);
@@ -34,7 +36,7 @@ export const FixedInput = ({ value, onChangeText, grouping, ...props }: FixedInp
       {...caret}
       value={text}
       onChangeText={(typed) => {
-        const fixed = fixNumbers(typed);
+        const fixed = latinDigits ? fixNumbers(typed) : typed;
         followEdit(typed);
         setOwnText(fixed);
         onChangeText?.(fixed);

@@ -55,6 +55,7 @@ export const TransactionPriceInput = ({
           placeholderTextColor={color.COLOR_TEXT_200}
           value={initialValue}
           grouping={GROUPING}
+          latinDigits
           onChangeText={(text) => {
             if (!isNumber || !hasTwoPoints(text)) onTextChange(text, type);
           }}

@@ -15,14 +15,19 @@ const getSelection = (edit: Edit | undefined, shown: string, grouping: string) =
 /**
  * Keeps the cursor where it belongs when an edit is shown in another form than it was typed, or not at all.
  * Typing and deleting change what stands before the cursor, so the characters behind it tell its place.
+ * Only figures have grouping characters.
  */
 export const useCaret = (shown: string, grouping = '') => {
   const behind = useRef(0);
   const typed = useRef<string>(undefined);
   const [edit, setEdit] = useState<Edit>();
+  const [last, setLast] = useState({ shown, isTyped: false });
+  if (last.shown !== shown) setLast({ shown, isTyped: edit !== undefined });
 
   return {
     selection: getSelection(edit, shown, grouping),
+    // what is typed takes the place of a figure that is only proposed, or both would mix
+    ...(grouping && { selectTextOnFocus: !last.isTyped }),
 
     onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
       const { end } = nativeEvent.selection;

@@ -26,6 +26,7 @@ export const CodeField = ({ onChange, onSubmit, value, ...props }: Props) => {
       accessibilityLabel={texts.active_code}
       {...props}
       type="comment"
+      latinDigits
       backgroundColor={color.COLOR_SURFACE_200}
       initialValue={value}
       onChangeText={onChange}

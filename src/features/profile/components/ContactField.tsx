@@ -84,6 +84,7 @@ export const ContactField = ({
     <FormInput
       ref={ref}
       type="comment"
+      latinDigits
       title={texts[title]}
       placeholder={kind === 'phone' ? '09___________' : undefined}
       backgroundColor={color.COLOR_SURFACE_200}

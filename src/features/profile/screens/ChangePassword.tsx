@@ -64,6 +64,7 @@ export const ChangePassword = () => {
               key={name}
               {...input}
               type="comment"
+              latinDigits
               title={value[title]}
               backgroundColor={color.COLOR_SURFACE_200}
               textAlign="center"

@@ -83,6 +83,7 @@ export const PhoneEmail = () => {
         <View style={{ paddingHorizontal: 10 }}>
           <FormInput
             type="comment"
+            latinDigits
             title={value[kind === 'email' ? 'email' : 'mobile'].trim()}
             backgroundColor={color.COLOR_SURFACE_200}
             textAlign="center"

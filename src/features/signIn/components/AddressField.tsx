@@ -26,6 +26,7 @@ export const AddressField = ({ value, onChange, onSubmit, kind, error }: Props) 
   return (
     <FormInput
       type="comment"
+      latinDigits
       title={texts.mobile_or_email}
       placeholder={texts.inEnlish}
       backgroundColor={color.COLOR_SURFACE_200}

@@ -8,7 +8,7 @@ type Props<Id extends string> = {
   units: { id: Id; label: string }[];
   selected: Id;
   width: number;
-  /** Without it the track only names the unit. */
+  /** Called with another unit than before. Without it the track only names the unit. */
   onSelect?: (id: Id) => void;
 };
 
@@ -43,7 +43,7 @@ export const UnitTrack = <Id extends string>({ units, selected, width, onSelect 
             key={id}
             accessibilityRole="button"
             {...selectedState(isSelected)}
-            onPress={() => onSelect(id)}
+            onPress={() => !isSelected && onSelect(id)}
             hitSlop={{ top: 7, bottom: 7 }}
             style={styles.slot}
           >
