@@ -36,3 +36,10 @@ export const generateAssetFontCss = ({
         font-family: '${fontFileName}';
         src: local('${fontFileName}'), url('file:///android_asset/fonts/${fontFileName}.${extension}') ;
     }`;
+
+/** What is left of a text after servers have tidied up its spaces, signs and capitals. */
+export const getLetters = (text: string) =>
+  text
+    .replace(/<[^>]*>|&#?\w+;/g, '')
+    .replace(/[^\p{L}\p{N}]/gu, '')
+    .toLowerCase();

@@ -47,3 +47,9 @@ export const isRetryableRequestError = (failure: unknown) => {
   const status = (failure as RequestError | null | undefined)?.status;
   return typeof status === 'number' && (status === 0 || status >= 500);
 };
+
+/** Whether a server has said no. After any other failure it may have done what it was asked for. */
+export const isRefusal = (failure: unknown) => {
+  const status = (failure as RequestError | null | undefined)?.status;
+  return status === -2 || (typeof status === 'number' && status >= 400 && status < 500);
+};

@@ -1,10 +1,12 @@
 import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
 
+import { getLetters } from '@/core/utils/text';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { getIds } from '@/data/cache/paging';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { publishOnce } from '@/features/drafts';
 
 import { apiCreateComment, apiGetComments, apiLikeComment, apiUnlikeComment, type CommentThread } from './api';
 import type { HubComment } from './models';
@@ -31,7 +33,16 @@ const changeComments = (thread: CommentThread, change: (comments: HubComment[]) 
 /** The new comment comes last; when the reply does not hold it, the thread is asked for. */
 export const useCreateCommentMutation = (thread: CommentThread) =>
   useMutation({
-    mutationFn: (content: string) => apiCreateComment(thread, content),
+    mutationFn: (content: string) =>
+      publishOnce({
+        subject: `comment ${thread.type} ${thread.entityOrTopicId}`,
+        words: { title: '', text: content },
+        send: () => apiCreateComment(thread, content),
+        find: async () => {
+          const last = (await apiGetComments(thread)).findLast(({ isOwn }) => isOwn);
+          return last && getLetters(last.html) === getLetters(content) ? last : undefined;
+        },
+      }),
     onSuccess: async (created) => {
       const { queryKey } = getCommentsQueryOptions(thread);
       if (created && queryClient.getQueryData(queryKey)) changeComments(thread, (comments) => [...comments, created]);

@@ -1,2 +1,3 @@
 export { type DraftKind, textDraft } from './kinds';
+export { publishOnce, type Words } from './publishOnce';
 export { useDraft } from './useDraft';

@@ -7,7 +7,7 @@ import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
 import type { ChatEntity, ChatType } from '../entity';
-import { apiCreateChatMessage, apiCreateChatThread } from '../messages/api';
+import { apiCreateChatMessage, apiCreateChatThread, apiGetChatMessages } from '../messages/api';
 import { beginHistory, changeMessage, type ChatHistory } from '../messages/history';
 import { type ChatMessage, readChatMessages } from '../messages/models';
 import { useChatPost } from './useChatPost';
@@ -34,6 +34,7 @@ const open = (entity = coin, type: ChatType = 'market') =>
   });
 
 beforeEach(() => {
+  jest.mocked(apiGetChatMessages).mockResolvedValue([]);
   queryClient.setQueryData(QUERY_KEYS.user.profile, {
     data: { id: 5, user_login: 'mina', display_name: 'Mina', avatar: {} },
   });
@@ -82,4 +83,13 @@ test('a post shows although nothing is held any more', async () => {
   const { result } = await open();
   await act(() => result.current.post('1 < 2'));
   expect(getMessages()).toMatchObject([{ id: 33, text: '1 < 2', html: '<p>1 &lt; 2</p>', author: { name: 'Mina' } }]);
+});
+
+test('a message that arrived although its answer did not is posted', async () => {
+  jest.mocked(apiCreateChatMessage).mockRejectedValueOnce({ status: 0, message: '' });
+  const sent = { id: 34, user: { id: 5 }, content_info: { main_message: { message: 'Hello' } } };
+  jest.mocked(apiGetChatMessages).mockResolvedValueOnce(readChatMessages([sent]));
+  const { result } = await open();
+  expect(await act(() => result.current.post('Hello'))).toBe(true);
+  expect(getMessages()[0]).toMatchObject({ id: 34, text: 'Hello' });
 });

@@ -4,6 +4,7 @@ import { useState } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import type { Numeric } from '@/data/coins/numeric';
+import { publishOnce } from '@/features/drafts';
 import { getUserProfileQueryOptions } from '@/features/profile';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
 import type { Navigation } from '@/ui/navigation/routes';
@@ -11,8 +12,8 @@ import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { ChatEntity, ChatType } from '../entity';
-import { apiCreateChatMessage, apiCreateChatThread, type ChatPlace } from '../messages/api';
-import { changeMessage, isSameId } from '../messages/history';
+import { apiCreateChatMessage, apiCreateChatThread, apiGetChatMessages, type ChatPlace } from '../messages/api';
+import { beginHistory, changeMessage, isSameId } from '../messages/history';
 import type { ChatAuthor, ChatMessage } from '../messages/models';
 import { addPost, addReply } from '../messages/posts';
 import { closeThreads, getChatMessagesQueryOptions } from '../messages/queries';
@@ -72,7 +73,16 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     mutationFn: async ({ text, target }: { text: string; target?: ChatMessage }) => {
       const thread = target && { messageId: target.id, id: await getThreadId(target) };
       const reply = target && { in_reply_to_id: target.id };
-      const id = await apiCreateChatMessage(channelId, { message: text, ...reply, ...getSubject(entity, type) });
+      const id = await publishOnce({
+        subject: `chat ${channelId} ${target?.id ?? ''}`,
+        words: { title: '', text },
+        send: () => apiCreateChatMessage(channelId, { message: text, ...reply, ...getSubject(entity, type) }),
+        find: async () => {
+          const { messages } = beginHistory(await apiGetChatMessages({ channelId, thread }, {}));
+          const last = messages.find(({ author }) => author?.id === getMe(queryClient)?.id);
+          return last?.text === text ? last.id : undefined;
+        },
+      });
       show(id, text, thread);
     },
   });

@@ -1,11 +1,13 @@
 import { newBaseURLV2 } from '@/data/requests/addresses';
+import { errorHandler, UnreadableReply } from '@/data/requests/errors';
 import { Form, Post, type RequestOptions } from '@/data/requests/http';
 import { readFlag, readId, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import type { Words } from '@/features/drafts';
 import { openFormFile } from '@/platform/formFile';
 
 import type { HubTopic } from '../rows/models';
 import { apiGetFlatTopics } from '../topics/api';
-import { type FinishedTopic, isSameTopic } from './draft';
+import { isSameTopic } from './draft';
 
 export type CoinTagRequest = { name: string; slug: string; symbol: string };
 
@@ -32,13 +34,12 @@ export type NewTopic = {
 
 export type CreatedTopic = Pick<HubTopic, 'id' | 'url' | 'createdAt' | 'author'>;
 
-/** Undefined when the reply names no topic. */
-export const apiCreateTopic = async (topic: NewTopic): Promise<CreatedTopic | undefined> => {
+export const apiCreateTopic = async (topic: NewTopic): Promise<CreatedTopic> => {
   const { data } = await Post({ url: '/topics/create-topic', body: topic }).promise;
   const sent = readRecord(data);
   const id = readId(sent.topic_id);
   const username = readText(sent.username);
-  if (!id) return undefined;
+  if (!id) throw errorHandler(new UnreadableReply());
   return {
     id,
     url: readText(sent.post_url),
@@ -47,11 +48,10 @@ export const apiCreateTopic = async (topic: NewTopic): Promise<CreatedTopic | un
   };
 };
 
-/** The topic as it stands in the hub, if it is among the newest with its tag. */
-export const apiFindTopic = async (topic: FinishedTopic, tag: string): Promise<CreatedTopic | undefined> => {
-  const q = `category:${topic.categoryId} tags:${tag} order:latest_topic`;
-  const { rows } = await apiGetFlatTopics({ q, page: 1 });
-  return rows.find((row) => isSameTopic(row, topic));
+/** The topic with these words, if it is among the newest with the tag. */
+export const apiFindTopic = async (words: Words, tag: string): Promise<CreatedTopic | undefined> => {
+  const { rows } = await apiGetFlatTopics({ q: `tags:${tag} order:latest_topic`, page: 1 });
+  return rows.find((row) => isSameTopic(row, words));
 };
 
 const makeForm = async (field: string, uri: string) => {

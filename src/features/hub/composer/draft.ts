@@ -1,3 +1,6 @@
+import { getLetters } from '@/core/utils/text';
+import type { Words } from '@/features/drafts';
+
 import { ANALYSIS } from '../rows/categories';
 import type { HubTopic } from '../rows/models';
 import type { KeptPicture } from './topicDraft';
@@ -33,7 +36,7 @@ export const findDraftProblem = ({ text, isIdea, pictures }: Draft) => {
   return pictures.some(({ state }) => state === 'uploaded') ? undefined : problems.upload;
 };
 
-export type FinishedTopic = { title: string; text: string; categoryId: number };
+export type FinishedTopic = Words & { categoryId: number };
 
 /** Why a topic cannot be published yet. */
 export const findTopicProblem = ({ title, text, categoryId }: FinishedTopic, pictureCount: number) => {
@@ -48,15 +51,8 @@ export const findTopicProblem = ({ title, text, categoryId }: FinishedTopic, pic
 export const writeMarkup = (text: string, pictures: Pick<KeptPicture, 'link'>[]) =>
   `${text} ${pictures.flatMap(({ link }) => link ?? []).join(' ')}`;
 
-/** The forum tidies up spaces, signs and capitals. */
-const getLetters = (text: string) =>
-  text
-    .replace(/&#?\w+;/g, '')
-    .replace(/[^\p{L}\p{N}]/gu, '')
-    .toLowerCase();
-
 /** Whether a row of the hub is this very topic. Rows hold the beginning of a text, or all of it and its pictures. */
-export const isSameTopic = (row: Pick<HubTopic, 'title' | 'excerpt'>, topic: Pick<FinishedTopic, 'title' | 'text'>) => {
+export const isSameTopic = (row: Pick<HubTopic, 'title' | 'excerpt'>, topic: Words) => {
   const [shown, written] = [getLetters(row.excerpt), getLetters(topic.text)];
   if (!shown || getLetters(row.title) !== getLetters(topic.title)) return false;
   return shown.startsWith(written) || written.startsWith(shown);

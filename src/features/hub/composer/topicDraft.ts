@@ -1,8 +1,6 @@
 import { readId, readList, readRecord, readText } from '@/data/requests/readers';
 import { type DraftKind, textDraft } from '@/features/drafts';
 
-import type { FinishedTopic } from './draft';
-
 export type KeptPicture = {
   /** Where it lies on the phone. */
   uri: string;
@@ -16,8 +14,6 @@ export type TopicDraft = {
   title?: string;
   categoryId?: number;
   pictures: KeptPicture[];
-  /** What was sent while nobody knows whether it has arrived. */
-  unanswered?: FinishedTopic;
 };
 
 const readPicture = (value: unknown): KeptPicture | undefined => {
@@ -25,21 +21,14 @@ const readPicture = (value: unknown): KeptPicture | undefined => {
   return readText(uri) ? { uri: readText(uri), link: readText(link) || undefined } : undefined;
 };
 
-const readSent = (value: unknown): FinishedTopic | undefined => {
-  const { title, text, categoryId } = readRecord(value);
-  const id = readId(categoryId);
-  return id === undefined ? undefined : { title: readText(title), text: readText(text), categoryId: id };
-};
-
 export const topicDraft: DraftKind<TopicDraft> = {
   read: (stored) => {
-    const { text, title, categoryId, pictures, unanswered } = readRecord(stored);
+    const { text, title, categoryId, pictures } = readRecord(stored);
     return {
       text: readText(text),
       title: typeof title === 'string' ? title : undefined,
       categoryId: readId(categoryId),
       pictures: readList(pictures, readPicture),
-      unanswered: readSent(unanswered),
     };
   },
   join: (earlier, later) => ({
@@ -47,6 +36,5 @@ export const topicDraft: DraftKind<TopicDraft> = {
     title: later.title ?? earlier.title,
     categoryId: later.categoryId ?? earlier.categoryId,
     pictures: [...earlier.pictures, ...later.pictures],
-    unanswered: earlier.unanswered ?? later.unanswered,
   }),
 };

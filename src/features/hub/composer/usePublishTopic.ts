@@ -5,8 +5,8 @@ import { useEffect, useState } from 'react';
 import { checkJwtIsExist } from '@/core/utils/account';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { CoinEventEmitter } from '@/data/live/events';
-import { readNumber, readRecord } from '@/data/requests/readers';
 import { useCoinContext } from '@/features/coins';
+import { publishOnce } from '@/features/drafts';
 import { useAccountErrorHandler } from '@/features/profile';
 import { useToast } from '@/ui/toast/toast';
 
@@ -17,12 +17,6 @@ import { type TopicDraft, topicDraft } from './topicDraft';
 
 /** The sheet closes first. */
 const CLOSING_MS = 500;
-
-/** Whether a server has said no: after any other failure the topic may be there. */
-const isRefusal = (failure: unknown) => {
-  const status = readNumber(readRecord(failure).status) ?? 0;
-  return status >= 400 && status < 500;
-};
 
 /** With all that the preview has settled. */
 export type TopicToPublish = TopicDraft & FinishedTopic;
@@ -65,23 +59,15 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
     return tag;
   };
 
-  const note = (unanswered?: FinishedTopic) => change((current) => ({ ...current, unanswered }));
-
-  const create = async ({ title, text, categoryId, pictures, unanswered }: TopicToPublish) => {
+  const create = async ({ title, text, categoryId, pictures }: TopicToPublish) => {
     const tag = String((await getTag()) ?? '');
     if (!tag) return undefined;
-    const found = unanswered?.text === text ? await apiFindTopic(unanswered, tag) : undefined;
-    if (found) return found;
-    const topic = { title, text, categoryId };
-    note(topic);
-    try {
-      return await apiCreateTopic({ title, raw: writeMarkup(text, pictures), category: categoryId, tags: [tag] });
-    } catch (failure) {
-      if (isRefusal(failure)) note();
-      const arrived = isRefusal(failure) ? undefined : await apiFindTopic(topic, tag).catch(() => undefined);
-      if (!arrived) throw failure;
-      return arrived;
-    }
+    return publishOnce({
+      subject,
+      words: { title, text },
+      send: () => apiCreateTopic({ title, raw: writeMarkup(text, pictures), category: categoryId, tags: [tag] }),
+      find: (words) => apiFindTopic(words, tag),
+    });
   };
 
   // also by a page that has been left since
