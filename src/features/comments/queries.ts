@@ -6,6 +6,8 @@ import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { getIds } from '@/data/cache/paging';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { changeCount } from '@/data/changes/changeCount';
+import { createRecordChange } from '@/data/changes/recordChange';
 import { publishOnce } from '@/features/drafts';
 
 import { apiCreateComment, apiGetComments, apiLikeComment, apiUnlikeComment, type CommentThread } from './api';
@@ -24,12 +26,6 @@ const getCommentsQueryOptions = (thread: CommentThread) =>
 
 export const useCommentsQuery = (thread: CommentThread) => useInfiniteQuery(getCommentsQueryOptions(thread));
 
-const changeComments = (thread: CommentThread, change: (comments: HubComment[]) => HubComment[]) =>
-  queryClient.setQueryData(
-    getCommentsQueryOptions(thread).queryKey,
-    (list) => list && { ...list, pages: list.pages.map(change) },
-  );
-
 /** The new comment comes last; when the reply does not hold it, the thread is asked for. */
 export const useCreateCommentMutation = (thread: CommentThread) =>
   useMutation({
@@ -45,21 +41,26 @@ export const useCreateCommentMutation = (thread: CommentThread) =>
       }),
     onSuccess: async (created) => {
       const { queryKey } = getCommentsQueryOptions(thread);
-      if (created && queryClient.getQueryData(queryKey)) changeComments(thread, (comments) => [...comments, created]);
-      else await queryClient.invalidateQueries({ queryKey });
+      const list = queryClient.getQueryData(queryKey);
+      if (!list || !created) return queryClient.invalidateQueries({ queryKey });
+      const pages = list.pages.map((comments) => [...comments, created]);
+      return void queryClient.setQueryData(queryKey, { ...list, pages });
     },
   });
 
-/** Gives the heart, or takes it back; it shows when the server has taken it. */
-export const useLikeCommentMutation = (thread: CommentThread) =>
-  useMutation({
-    mutationFn: ({ id, isLiked }: HubComment) => (isLiked ? apiUnlikeComment(id) : apiLikeComment(id)),
-    onSuccess: (_reply, { id, isLiked }) =>
-      changeComments(thread, (comments) =>
-        comments.map((comment) =>
-          comment.id === id
-            ? { ...comment, isLiked: !isLiked, likes: Math.max(0, comment.likes + (isLiked ? -1 : 1)) }
-            : comment,
-        ),
-      ),
-  });
+type CommentId = { thread: CommentThread; id: HubComment['id'] };
+
+/** Gives the heart, or takes it back. */
+export const changeHeart = createRecordChange<CommentId, boolean>({
+  name: 'comment heart',
+  show: (comment: Partial<HubComment>, { id }, isLiked) =>
+    comment.id === id && comment.isLiked === !isLiked
+      ? { ...comment, isLiked, likes: changeCount(comment.likes ?? 0, isLiked) }
+      : comment,
+  send: ({ id }, isLiked) => (isLiked ? apiLikeComment(id) : apiUnlikeComment(id)),
+  ask: async ({ thread, id }) => {
+    const comment = (await apiGetComments(thread)).find((each) => each.id === id);
+    if (!comment) throw new Error('The thread no longer shows the comment');
+    return comment.isLiked;
+  },
+});

@@ -1,11 +1,11 @@
 import { readTime } from '@/core/dates/dates';
 import { readKey, readList, readNumber, readRecord, readRows, readText } from '@/data/requests/readers';
 
-import type { Reaction, VotedRecord } from './reactions';
+import type { Reaction, VotedId, VotedRecord } from './reactions';
 
 export type Id = string | number;
 
-const readReaction = (value: unknown): Reaction | undefined =>
+export const readReaction = (value: unknown): Reaction | undefined =>
   value === 'like' || value === 'dislike' ? value : undefined;
 
 /** An advertisement among the rows. */
@@ -27,19 +27,19 @@ const readHeadline = (value: unknown): Headline => {
 /** What articles and news have in common. */
 export type Entry = Headline &
   VotedRecord & {
-    id: Id;
     /** In milliseconds. */
     createdAt?: number;
     comments?: number;
     ad?: undefined;
   };
 
-export const readEntry = (value: unknown): Entry | undefined => {
+export const readEntry = (value: unknown, kind: VotedId['kind']): Entry | undefined => {
   const sent = readRecord(value);
   const id = readKey(sent.id);
   if (id === undefined) return undefined;
   return {
     ...readHeadline(sent),
+    kind,
     id,
     entityId: readKey(sent.entity_id),
     createdAt: readTime(sent.create_date) || undefined,

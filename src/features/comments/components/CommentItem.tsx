@@ -7,7 +7,6 @@ import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { hubSiteUrl } from '@/data/requests/addresses';
 import { HubAvatar, useOpenAuthor } from '@/features/hub';
-import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { NativeHtml } from '@/ui/html/NativeHtml';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
@@ -19,7 +18,7 @@ const AVATAR = 32;
 
 type Props = {
   comment: HubComment;
-  onLike: (comment: HubComment) => Promise<void>;
+  onLike: (comment: HubComment) => void;
   onReply: (comment: HubComment) => void;
   onReport: (comment: HubComment) => void;
 };
@@ -33,10 +32,10 @@ export const CommentItem = ({ comment, onLike, onReply, onReport }: Props) => {
   const { author, isLiked, likes } = comment;
   const openAuthor = useOpenAuthor(author);
   const beat = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
-  const like = useSinglePress(async () => {
+  const like = () => {
     scale.set(withSequence(withTiming(1.5, { duration: 150 }), withTiming(1, { duration: 150 })));
-    await onLike(comment);
-  });
+    onLike(comment);
+  };
 
   return (
     <View style={[styles.item, { borderColor: color.COLOR_BORDER_100 }]}>
@@ -71,7 +70,7 @@ export const CommentItem = ({ comment, onLike, onReply, onReport }: Props) => {
           accessibilityLabel={`${value.profile_likes} ${likes}`}
           aria-pressed={isLiked}
           hitSlop={6}
-          onPress={() => void like()}
+          onPress={like}
           style={styles.action}
         >
           <Animated.View style={beat}>

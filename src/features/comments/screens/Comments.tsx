@@ -15,13 +15,14 @@ import type { Routes } from '@/ui/navigation/routes';
 import { usePagedList } from '@/ui/states/usePagedList';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+import { useVote } from '@/ui/toast/useVote';
 
 import { CommentItem } from '../components/CommentItem';
 import { HubBanner } from '../components/HubBanner';
 import { ReplySheet } from '../components/ReplySheet';
 import { ReportSheet } from '../components/ReportSheet';
 import type { HubComment } from '../models';
-import { useCommentsQuery, useCreateCommentMutation, useLikeCommentMutation } from '../queries';
+import { changeHeart, useCommentsQuery, useCreateCommentMutation } from '../queries';
 
 /** From here on the hub has more than the app shows. */
 const MANY = 20;
@@ -37,7 +38,7 @@ export const Comments = () => {
   const thread = { type, entityOrTopicId };
   const query = useCommentsQuery(thread);
   const create = useCreateCommentMutation(thread);
-  const like = useLikeCommentMutation(thread);
+  const vote = useVote();
   const [openSheet, setOpenSheet] = useState<{ kind: 'reply' | 'report'; comment: HubComment }>();
   const closeSheet = () => setOpenSheet(undefined);
   const comments = query.data?.pages.flat() ?? [];
@@ -64,10 +65,9 @@ export const Comments = () => {
       return false;
     }
   };
-  const changeLike = async (comment: HubComment) => {
-    if (!checkJwtIsExist()) navigation.navigate('Login');
+  const like = ({ id, isLiked, isOwn }: HubComment) => {
     // nobody likes their own words
-    else if (!comment.isOwn) await like.mutateAsync(comment).catch(handleError);
+    if (!isOwn) void vote(() => changeHeart({ id: { thread, id }, former: isLiked, value: !isLiked }));
   };
 
   return (
@@ -81,7 +81,7 @@ export const Comments = () => {
           renderItem={({ item }) => (
             <CommentItem
               comment={item}
-              onLike={changeLike}
+              onLike={like}
               onReply={(comment) => setOpenSheet({ kind: 'reply', comment })}
               onReport={(comment) => setOpenSheet({ kind: 'report', comment })}
             />

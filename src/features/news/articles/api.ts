@@ -1,4 +1,4 @@
-import { Get, Post } from '@/data/requests/http';
+import { Get } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 
 import type { Id } from '../models';
@@ -15,7 +15,3 @@ export const apiGetArticleDetail = async (articleId: Id, isLoggedIn: boolean, si
   if (!article) throw new Error('Invalid article response');
   return article;
 };
-
-/** Gives the heart, or takes it back. */
-export const apiReactToArticle = (entityId: Id) =>
-  Post({ url: `/articles/${pathSegment(entityId)}/reaction`, body: { post_action_type: 'heart' } }).promise;

@@ -21,7 +21,7 @@ export type ArticleDetail = {
 };
 
 const readArticle = (value: unknown): Article | undefined => {
-  const entry = readEntry(value);
+  const entry = readEntry(value, 'article');
   // an article has one heart and nothing against it
   return (
     entry && { ...entry, comments: entry.comments ?? 0, dislikes: 0, shareLink: readText(readRecord(value).share_link) }

@@ -1,8 +1,7 @@
-import { Get, Post } from '@/data/requests/http';
+import { Get } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 
 import type { Id } from '../models';
-import type { Reaction } from '../reactions';
 import { readNews, readNewsPage } from './models';
 
 /** Only news about a coin or an exchange. */
@@ -18,8 +17,3 @@ export const apiGetBreaknewsDetail = async (idOrSlug: Id, isLoggedIn: boolean, s
   if (!news) throw new Error('Invalid news response');
   return news;
 };
-
-const actions = { like: 'uptrend', dislike: 'downtrend' };
-
-export const apiReactToBreaknews = (entityId: Id, reaction: Reaction) =>
-  Post({ url: `/breaknews/${pathSegment(entityId)}/reaction`, body: { post_action_type: actions[reaction] } }).promise;

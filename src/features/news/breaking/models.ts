@@ -14,7 +14,7 @@ export type NewsPage = Page<News>;
 
 export const readNews = (value: unknown): News | undefined => {
   const sent = readRecord(value);
-  const entry = readEntry(sent);
+  const entry = readEntry(sent, 'news');
   return (
     entry && {
       ...entry,

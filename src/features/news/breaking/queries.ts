@@ -35,10 +35,9 @@ export const useHomeBreaknewsQuery = (sort?: string) => {
   return withQueryFields(query, { ...joinPages(query.data?.pages), refresh: () => refetchFirstPage(queryKey) });
 };
 
-/** The news about a coin, which are the same for everybody, or about an exchange. */
+/** The news about a coin or an exchange. */
 export const useBreaknewsQuery = (subject: NewsSubject) => {
-  const isSignedIn = useIsSignedIn();
-  const key = { ...subject, isLoggedIn: isSignedIn && 'exchangeSlug' in subject };
+  const key = { ...subject, isLoggedIn: useIsSignedIn() };
   const query = useInfiniteQuery(
     pagedQueryOptions({
       queryKey: QUERY_KEYS.public.breaknewsPages(key),
@@ -55,7 +54,7 @@ const PREVIEWED = 5;
 
 /** The first news of a coin, without advertisements. */
 export const useBreaknewsPreviewQuery = ({ coinId, enabled }: { coinId: number; enabled: boolean }) => {
-  const key = { coin: coinId, isLoggedIn: false };
+  const key = { coin: coinId, isLoggedIn: useIsSignedIn() };
   return useQuery({
     queryKey: [...QUERY_KEYS.public.breaknews({ page: 1, ...key }), 'preview', PREVIEWED],
     queryFn: async ({ signal }) => {
@@ -67,12 +66,21 @@ export const useBreaknewsPreviewQuery = ({ coinId, enabled }: { coinId: number; 
   });
 };
 
-export const useBreaknewsDetailQuery = ({ idOrSlug = '', enabled }: { idOrSlug?: Id; enabled: boolean }) => {
+type DetailOptions = {
+  idOrSlug?: Id;
+  /** Shown until the news has come, and also when it does not come. */
+  handed?: News;
+  enabled: boolean;
+};
+
+export const useBreaknewsDetailQuery = ({ idOrSlug = '', handed, enabled }: DetailOptions) => {
   const isLoggedIn = useIsSignedIn();
   return useQuery({
     queryKey: QUERY_KEYS.public.breaknewsDetail(idOrSlug, isLoggedIn),
     queryFn: ({ signal }) => apiGetBreaknewsDetail(idOrSlug, isLoggedIn, signal),
     enabled: enabled && Boolean(idOrSlug),
+    initialData: handed,
+    initialDataUpdatedAt: 0,
     ...renewed,
   });
 };

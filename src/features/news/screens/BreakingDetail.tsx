@@ -16,8 +16,12 @@ const isWhole = (item: Params['item']): item is News => Boolean(item?.html);
 
 const Page = ({ item, parseUrl }: Params) => {
   const isPersian = useTranlator().language === 'fa';
-  const query = useBreaknewsDetailQuery({ idOrSlug: item?.id ?? parseUrl, enabled: isPersian || !isWhole(item) });
-  const news = query.data ?? (isWhole(item) ? item : undefined);
+  const query = useBreaknewsDetailQuery({
+    idOrSlug: item?.id ?? parseUrl,
+    handed: isWhole(item) ? item : undefined,
+    enabled: isPersian || !isWhole(item),
+  });
+  const news = query.data;
   return (
     <ReadingPage
       title="جزئیات خبر"

@@ -9,9 +9,8 @@ import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
 
-import { getVotes, useVotes, type VotedRecord } from '../../reactions';
+import type { VotedRecord } from '../../reactions';
 import { useReaction } from '../../useReaction';
-import { apiReactToArticle } from '../api';
 
 const HALF_PULSE = { duration: 150 };
 
@@ -20,15 +19,15 @@ export const HeartButton = ({ item }: { item: VotedRecord }) => {
   const { color } = useTheme();
   const { language } = useTranlator();
   const direction = useDirection();
-  const { likes, reaction } = useVotes(item);
   const react = useReaction(item);
-  const isGiven = reaction === 'like';
+  const { likes } = item;
+  const isGiven = item.reaction === 'like';
   const size = useSharedValue(1);
   const pulse = useAnimatedStyle(() => ({ transform: [{ scale: size.get() }] }));
 
   const press = () => {
     size.set(withSequence(withTiming(1.5, HALF_PULSE), withTiming(1, HALF_PULSE)));
-    void react(getVotes(item).reaction === 'like' ? undefined : 'like', apiReactToArticle);
+    react(isGiven ? null : 'like');
   };
 
   return (

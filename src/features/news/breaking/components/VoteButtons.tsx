@@ -7,9 +7,8 @@ import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
 
-import { getVotes, type Reaction, useVotes, type VotedRecord } from '../../reactions';
+import type { Reaction, VotedRecord } from '../../reactions';
 import { useReaction } from '../../useReaction';
-import { apiReactToBreaknews } from '../api';
 
 const labels = {
   fa: { like: 'می‌پسندم', dislike: 'نمی‌پسندم' },
@@ -44,20 +43,15 @@ const VoteButton = ({ kind, count, isChosen, onPress }: ButtonProps) => {
 
 /** Whether readers like a piece of news. A vote can be changed, not taken back. */
 export const VoteButtons = ({ item }: { item: VotedRecord }) => {
-  const votes = useVotes(item);
+  const { likes, dislikes, reaction } = item;
   const react = useReaction(item);
   const vote = (kind: Reaction) => {
-    if (getVotes(item).reaction !== kind) void react(kind, (entityId) => apiReactToBreaknews(entityId, kind));
+    if (reaction !== kind) react(kind);
   };
   return (
     <View style={styles.buttons}>
-      <VoteButton
-        kind="dislike"
-        count={votes.dislikes}
-        isChosen={votes.reaction === 'dislike'}
-        onPress={() => vote('dislike')}
-      />
-      <VoteButton kind="like" count={votes.likes} isChosen={votes.reaction === 'like'} onPress={() => vote('like')} />
+      <VoteButton kind="dislike" count={dislikes} isChosen={reaction === 'dislike'} onPress={() => vote('dislike')} />
+      <VoteButton kind="like" count={likes} isChosen={reaction === 'like'} onPress={() => vote('like')} />
     </View>
   );
 };
