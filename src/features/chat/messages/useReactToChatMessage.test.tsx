@@ -5,9 +5,10 @@ import { LanguageProvider } from '@/core/language/language';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
-import { apiReactToChatMessage } from './api';
+import { apiGetChatMessages, apiReactToChatMessage } from './api';
 import { beginHistory, type ChatHistory } from './history';
 import { type ChatMessage, readChatMessages } from './models';
+import { getChatMessagesQueryOptions } from './queries';
 import { useReactToChatMessage } from './useReactToChatMessage';
 
 // what changes is drawn before a test looks
@@ -61,4 +62,16 @@ test('a second press takes the reaction back, though the row still shows the fir
       .mock.calls.slice(-2)
       .map(([{ isGiven }]) => isGiven),
   ).toEqual([true, false]);
+});
+
+test('a pull while a reaction is on its way does not bring the former state back', async () => {
+  jest.mocked(apiReactToChatMessage).mockResolvedValue({ status: 'success', data: {} });
+  const page = Promise.withResolvers<ChatMessage[]>();
+  jest.mocked(apiGetChatMessages).mockReturnValue(page.promise);
+  const react = await open();
+  const pulled = queryClient.fetchQuery({ ...getChatMessagesQueryOptions(7), staleTime: 0 });
+  await react(getMessage(), 'heart');
+  page.resolve(readChatMessages([sent]));
+  await pulled;
+  expect(getReactions()).toEqual(['heart 4 true']);
 });
