@@ -77,7 +77,7 @@ export const createRecordChange = <Id, Value extends string | boolean | null>(ki
     const underWay = runs.get(key);
     const run = underWay ?? { last: press, holders: new Set() };
     const show = (value: Value) =>
-      showChange(key, (record) => kind.show(record, id, value)).forEach((query) => run.holders.add(query));
+      showChange({ key, patch: (record) => kind.show(record, id, value) }).forEach((query) => run.holders.add(query));
 
     run.last = press;
     show(press.value);

@@ -4,17 +4,20 @@ import { queryClient } from '../cache/queryClient';
 import { perSession } from '../session/perSession';
 import { type Patch, patchRecords } from './patchRecords';
 
-type ShownChange = {
+type Change = {
+  key: string;
   patch: Patch;
+  /** The first element of the cache keys below which its record may be. Marks of the user's are nowhere else. */
+  domain?: 'user' | 'market';
+};
+
+type ShownChange = Required<Change> & {
   /** The number of the answer that ended it. */
   answer: number;
 };
 
 const getChanges = perSession(() => new Map<string, ShownChange>());
 let answers = 0;
-
-/** Nothing else carries marks of the user's. */
-const isOfUser = ({ queryKey }: Query) => queryKey[0] === 'user';
 
 const patchQuery = (query: Query, patch: Patch) => {
   const data = patchRecords(query.state.data, patch);
@@ -25,9 +28,9 @@ const patchQuery = (query: Query, patch: Patch) => {
 };
 
 /** Shows a change in every cached copy of its record. Gives the queries that hold one. */
-export const showChange = (key: string, patch: Patch) => {
-  getChanges().set(key, { patch, answer: Infinity });
-  return queryClient.getQueryCache().findAll({ predicate: (query) => isOfUser(query) && patchQuery(query, patch) });
+export const showChange = ({ key, patch, domain = 'user' }: Change) => {
+  getChanges().set(key, { key, patch, domain, answer: Infinity });
+  return queryClient.getQueryCache().findAll({ queryKey: [domain], predicate: (query) => patchQuery(query, patch) });
 };
 
 /** The server has answered: what it is asked from now on is true again. */
@@ -41,7 +44,7 @@ const answersBefore = new WeakMap<Query, number>();
 
 // A reply that was asked for before a change was answered may hold the former state.
 queryClient.getQueryCache().subscribe((event) => {
-  if (event.type !== 'updated' || !isOfUser(event.query)) return;
+  if (event.type !== 'updated') return;
   const { query, action } = event;
   if (action.type === 'fetch') answersBefore.set(query, answers);
   const isReply = action.type === 'success' && !action.manual;
@@ -49,6 +52,8 @@ queryClient.getQueryCache().subscribe((event) => {
   const isWithdrawn = action.type === 'setState' && action.state.fetchStatus === 'idle';
   if (!isReply && !isWithdrawn) return;
   const before = answersBefore.get(query) ?? 0;
-  const late = [...getChanges().values()].filter(({ answer }) => answer > before);
+  const late = [...getChanges().values()].filter(
+    ({ answer, domain }) => answer > before && domain === query.queryKey[0],
+  );
   if (late.length) patchQuery(query, (record) => late.reduce((patched, { patch }) => patch(patched), record));
 });

@@ -4,7 +4,6 @@ import { getCoinTitle, getDisplayedCoin } from './displayedCoin';
 
 const none = CoinDetailModel();
 const bitcoin = CoinDetailModel({ id: 1, slug: 'bitcoin', name: 'Bitcoin', fa_name: 'بیت‌کوین', symbol: 'BTC' });
-const tagged = { ...bitcoin, topic_tag: 'btc-talk' };
 
 test.each([
   ['its own record', { idOrSlug: 1, fetched: bitcoin, current: none }, bitcoin],
@@ -14,12 +13,6 @@ test.each([
   ['no other coin', { idOrSlug: 2, current: bitcoin }, none],
   ['no coin when there is none', { idOrSlug: '', current: none }, none],
   ['the current coin when the reply had none', { idOrSlug: 1, fetched: none, current: bitcoin }, bitcoin],
-  ["its record with the coin's new tag", { idOrSlug: 1, fetched: bitcoin, current: tagged }, tagged],
-  [
-    'its record without the tag of another coin',
-    { idOrSlug: 1, fetched: bitcoin, current: { ...tagged, id: 2 } },
-    bitcoin,
-  ],
 ])('shows %s', (_what, sources, shown) => {
   expect(getDisplayedCoin(sources)).toEqual(shown);
 });

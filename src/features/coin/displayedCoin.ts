@@ -12,11 +12,7 @@ type Sources = {
 
 /** What a coin's screen shows: its own record, before it has arrived the current coin if it is the same one. */
 export const getDisplayedCoin = ({ idOrSlug, fetched, current }: Sources): CoinDetailModel => {
-  if (fetched?.id) {
-    // a tag that was made a moment ago with the coin's first topic
-    const isTagNew = !fetched.topic_tag && current.topic_tag && current.id === fetched.id;
-    return isTagNew ? { ...fetched, topic_tag: current.topic_tag } : fetched;
-  }
+  if (fetched?.id) return fetched;
   const isSame = typeof idOrSlug === 'number' ? current.id === idOrSlug : current.slug === idOrSlug;
   return current.id && isSame ? current : CoinDetailModel();
 };

@@ -8,8 +8,8 @@ export { HomeMarketTableHeader, type MarketColumn } from './components/HomeMarke
 export { MarketSortHeader } from './components/MarketSortHeader';
 export { isStableCoin, isTomanFirst } from './currency';
 export { CoinProvider, useCoinContext } from './currentCoin';
-export type { MarketHeaderBase } from './header/models';
-export { getMarketHeaderBaseQueryOptions, useMarketHeaderQuery } from './header/queries';
+export type { MarketHeaderBase } from './marketFigures/models';
+export { getMarketHeaderBaseQueryOptions, useMarketHeaderQuery } from './marketFigures/queries';
 export {
   HOME_MARKET_BASE_QUERY,
   HOME_MARKET_PREVIEW_LENGTH,

@@ -12,6 +12,7 @@ import { useToast } from '@/ui/toast/toast';
 
 import { apiCreateTopic, apiCreateTopicTag, apiFindTopic } from './api';
 import { type FinishedTopic, writeMarkup } from './draft';
+import { showCoinTag } from './showCoinTag';
 import { composerTexts } from './texts';
 import { type TopicDraft, topicDraft } from './topicDraft';
 
@@ -52,6 +53,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
     const { fa_name: persianName, name, slug, symbol } = coin;
     const tag = await apiCreateTopicTag({ name: persianName || name, slug, symbol });
     if (!tag) return undefined;
+    showCoinTag(coin.id, tag);
     const withTag = { ...coin, topic_tag: tag };
     setTagged(withTag);
     // its own page lists what has this tag
