@@ -37,6 +37,8 @@ export type ChartCoin = CoinModel | CoinDetailModel;
 /** What the chart's header reads of a portfolio. */
 export type ChartPortfolio = {
   id?: Numeric;
+  /** Of the figures, in milliseconds. */
+  valuedAt?: number;
   value_usd?: Sent;
   value_irt?: Sent;
   pnl_usd?: Sent;

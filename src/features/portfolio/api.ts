@@ -30,10 +30,13 @@ const assetPathOf = ({ portfolioId, assetId }: AssetKey) => `${pathOf(portfolioI
 const transactionPathOf = ({ portfolioId, transactionId }: TransactionKey) =>
   `${pathOf(portfolioId)}/transactions/${pathSegment(transactionId)}`;
 
+/** The figures hold for now; a stored copy keeps their time. */
+const readPortfolio = (data: unknown) => normalizePortfolio({ ...readRecord(data), valuedAt: Date.now() });
+
 /** Fails with status 404 for a user who has none. */
 export const apiGetDefaultPortfolio = async () => {
   const options = { url: '/portfolio', query: { is_default: true }, priority: RequestPriority.HIGH };
-  return normalizePortfolio((await Get(options).promise).data);
+  return readPortfolio((await Get(options).promise).data);
 };
 
 export const apiGetPortfolioList = async (signal?: AbortSignal) => {
@@ -43,7 +46,7 @@ export const apiGetPortfolioList = async (signal?: AbortSignal) => {
 };
 
 export const apiGetPortfolioDetail = async (portfolioId: string) =>
-  normalizePortfolio((await Get({ url: pathOf(portfolioId), priority: RequestPriority.HIGH }).promise).data);
+  readPortfolio((await Get({ url: pathOf(portfolioId), priority: RequestPriority.HIGH }).promise).data);
 
 /** What the portfolio was worth. */
 export const apiGetPortfolioChart = async ({ portfolioId, range }: { portfolioId: string; range: string }) => {
@@ -65,7 +68,7 @@ export const apiGetPortfolioTransactions = async (key: AssetKey, signal?: AbortS
 
 /** Null when the reply does not name the new one. */
 export const apiCreatePortfolio = async (name: string) =>
-  normalizePortfolio((await Post({ url: '/portfolio', body: { name } }).promise).data);
+  readPortfolio((await Post({ url: '/portfolio', body: { name } }).promise).data);
 
 /** Gives the name that the server has stored. */
 export const apiRenamePortfolio = async ({ portfolioId, name }: { portfolioId: string; name: string }) => {

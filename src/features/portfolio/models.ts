@@ -40,6 +40,8 @@ export type PortfoCoinModel = {
 export type PortfoModel = {
   id: string;
   name: string;
+  /** When the server told these figures, in milliseconds. */
+  valuedAt?: number;
   value_usd?: number;
   value_irt?: number;
   pnl_usd?: number;
@@ -113,6 +115,7 @@ export const normalizePortfolio = (source: unknown): PortfoModel | null => {
   return entry
     ? {
         ...entry,
+        valuedAt: readNumber(sent.valuedAt),
         value_usd: readNumber(sent.value_usd),
         value_irt: readNumber(sent.value_irt),
         pnl_usd: readNumber(sent.pnl_usd),

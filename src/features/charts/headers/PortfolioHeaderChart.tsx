@@ -53,11 +53,10 @@ export const PortfolioHeaderChart = ({ chart, chartPath, press, base, changeProt
   const { value, language } = useTranlator();
   const touched = useTouchedPoint(press, chartPath.points);
   const [openedAt] = useState(Date.now);
-  const restingTime = Math.max(openedAt, chartPath.points.at(-1)?.time ?? 0);
 
   const { item: portfolio, shape } = chart;
   const isKnown = Boolean(portfolio?.id);
-  const time = getChartDateLabels(touched?.time ?? restingTime);
+  const time = getChartDateLabels(touched?.time ?? portfolio?.valuedAt ?? openedAt);
   const [date, clock] = language === 'fa' ? [time.faDate, time.faClock] : [time.enDate, time.enClock];
   return (
     <View style={styles.column}>

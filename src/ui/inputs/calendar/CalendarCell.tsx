@@ -4,7 +4,7 @@ import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
 
 import { Text } from '../../text/Text';
-import { getCellsWidth } from './cellWidth';
+import { getCellHeight, getCellsWidth } from './cellSize';
 
 type Props = {
   label: string;
@@ -54,8 +54,6 @@ export const CalendarCell = ({ label, accessibilityLabel = label, columns, fontS
     </Pressable>
   );
 };
-
-const getCellHeight = (fontSize: number) => Math.round(fontSize * 3.15);
 
 const styles = StyleSheet.create({
   cell: { padding: 2 },

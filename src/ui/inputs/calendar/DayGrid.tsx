@@ -10,7 +10,7 @@ import { Text } from '../../text/Text';
 import { getToday } from '../parseDateInput';
 import { CalendarCell } from './CalendarCell';
 import { weekdays } from './calendarNames';
-import { getCellsWidth } from './cellWidth';
+import { getCellHeight, getCellsWidth } from './cellSize';
 
 type Props = {
   /** The first day of the month that is shown. */
@@ -23,12 +23,17 @@ type Props = {
   fontSize: number;
 };
 
+/** Of the longest months. */
+const MOST_WEEKS = 6;
+
+/** The days of a month; the sheet around them is as high in every month, so that its buttons stay under the finger. */
 export const DayGrid = ({ month, monthName, language, chosen, isSelectable, onChoose, fontSize }: Props) => {
   const { color } = useTheme();
   const direction = useDirection();
   const write = (number: number) => writeDigits(number, language);
   const daysBefore = getDayOfWeek(month, 'en-US', language === 'fa' ? 'sat' : 'sun');
   const days = Array.from({ length: month.calendar.getDaysInMonth(month) }, (_, index) => month.add({ days: index }));
+  const freeWeeks = MOST_WEEKS - Math.ceil((daysBefore + days.length) / 7);
   const today = getToday();
   return (
     <View style={[styles.grid, direction.row]}>
@@ -53,6 +58,7 @@ export const DayGrid = ({ month, monthName, language, chosen, isSelectable, onCh
           onPress={() => onChoose(date)}
         />
       ))}
+      {freeWeeks > 0 && <View style={{ width: '100%', height: freeWeeks * getCellHeight(fontSize) }} />}
     </View>
   );
 };
