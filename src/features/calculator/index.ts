@@ -1,1 +1,1 @@
-export { useCalculatorCoinChartQuery } from './queries';
+export { useCalculatorCoinChartQuery, useNewestCoinQuery } from './queries';

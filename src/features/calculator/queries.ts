@@ -33,7 +33,7 @@ export const useCalculatorCoinChartQuery = ({ id = 0, from = 0, to = 0, interval
     enabled: enabled && Boolean(id && from && to),
   });
 
-/** For what is reckoned with: asked anew each time the calculator, or the app with it, comes to the front. */
+/** For what is reckoned with: asked anew each time its page, or the app with it, comes to the front. */
 const newest = {
   staleTime: 0,
   refetchOnMount: 'always',
@@ -42,7 +42,7 @@ const newest = {
 } as const;
 
 /** The coin's own record. */
-export const useCalculatorSelectedCoinQuery = (coinId: number | null, isFocused: boolean) =>
+export const useNewestCoinQuery = (coinId: number | null, isFocused = true) =>
   useQuery({ ...getCoinDetailQueryOptions(coinId ?? 0), enabled: coinId !== null && isFocused, ...newest });
 
 /** What a dollar costs in Toman is one of the market's figures. */

@@ -5,7 +5,7 @@ import type { CoinDetailModel, CoinModel } from '@/data/coins/coin';
 import { useMarketCoinsQuery } from '@/features/coins';
 
 import { updateConverterPreferences, useConverterPreferences } from './preferences';
-import { useCalculatorDefaultCoinsQuery, useCalculatorSelectedCoinQuery } from './queries';
+import { useCalculatorDefaultCoinsQuery, useNewestCoinQuery } from './queries';
 
 export type CalculatorCoin = CoinModel | CoinDetailModel;
 
@@ -18,8 +18,8 @@ export const useConverterCoins = () => {
   const [picked, setPicked] = useState<CoinModel[]>([]);
   const { coins } = useMarketCoinsQuery();
   const { data: defaults } = useCalculatorDefaultCoinsQuery();
-  const first = useCalculatorSelectedCoinQuery(firstCoinId, isFocused).data;
-  const second = useCalculatorSelectedCoinQuery(secondCoinId, isFocused).data;
+  const first = useNewestCoinQuery(firstCoinId, isFocused).data;
+  const second = useNewestCoinQuery(secondCoinId, isFocused).data;
 
   const bitcoin = findByName(coins, 'Bitcoin') ?? defaults?.firstCoin;
   const ethereum = findByName(coins, 'Ethereum') ?? defaults?.secondCoin;

@@ -19,13 +19,14 @@ const isKnown = (prices: Prices | null) => prices !== null;
 export const useInvestmentReturn = ({ firstCoin, period, ...input }: InvestmentInput) => {
   const id = firstCoin?.id;
   const { isToday, day, months } = period;
-  const dayQuery = useCalculatorCoinChartQuery({ id, ...day, interval: '1d' });
+  const dayQuery = useCalculatorCoinChartQuery({ id, ...day, interval: '1d', enabled: !isToday });
   const monthsQuery = useCalculatorCoinChartQuery({ id, ...months, interval: '30d', enabled: Boolean(months) });
   const queries = [dayQuery, monthsQuery];
 
   const today = readPrices(firstCoin);
   const [firstRow] = dayQuery.data ?? [];
-  const buyPrices = (firstRow && readPastPrices(firstRow)) ?? (isToday ? today : null);
+  const pastPrices = firstRow ? readPastPrices(firstRow) : null;
+  const buyPrices = isToday ? today : pastPrices;
   const monthlyPrices = (monthsQuery.data ?? [])
     .filter(([time]) => months && Number(time) >= months.from && Number(time) <= months.to)
     .map(readPastPrices)

@@ -16,6 +16,8 @@ export type TransactionDraft = {
   rate?: number;
   amount: string;
   unit: AmountUnit;
+  /** The prices are those of now, which move while the form is filled in. */
+  isAtPresentPrices?: boolean;
   /** The units behind an amount that nobody has typed. */
   exactUnits?: Numeric;
 };
@@ -29,6 +31,17 @@ const findUnitsFault = ({ unit, price, rate }: TransactionDraft): TransactionFau
 };
 
 const readAmount = (units?: Numeric) => ((readNumber(units) ?? 0) > 0 ? units : undefined);
+
+/** By how much a rounded balance may be above the exact one. */
+const ROUNDED = 5e-4;
+
+/** What is worth no more than the balance that is shown can be sold, though its price has moved since. */
+const keepWithinBalance = (units: Numeric | undefined, draft: TransactionDraft, assets: readonly PortfoCoinModel[]) => {
+  const holding = assets.find(({ asset_id: id }) => id === draft.assetId);
+  if (!draft.isAtPresentPrices || draft.unit === 'coin' || canSell(units, holding?.amount)) return units;
+  const balance = (draft.unit === 'usd' ? holding?.value_usd : holding?.value_irt) ?? 0;
+  return Number(draft.amount) <= balance * (1 + ROUNDED) ? holding?.amount : units;
+};
 
 const findSaleFault = (
   { assetId }: TransactionDraft,
@@ -54,7 +67,8 @@ export const checkTransaction = (
   if (rate === undefined) return 'rate';
   if (!amount) return 'amount';
 
-  const units = readAmount(exactUnits ?? getUnits(amount, unit, { price, rate }));
+  const entered = exactUnits ?? getUnits(amount, unit, { price, rate });
+  const units = readAmount(type === 'sell' ? keepWithinBalance(entered, draft, assets) : entered);
   if (units === undefined) return findUnitsFault(draft);
   const saleFault = type === 'sell' ? findSaleFault(draft, units, assets, edited) : undefined;
   return saleFault ?? { type, amount: units, unit_price_usd: price, usd_irt_rate: rate, time };

@@ -3,8 +3,11 @@ import { useState } from 'react';
 import { useTranlator } from '@/core/language/language';
 import { formatDecimalInput, parseDecimalInput } from '@/core/numbers/decimalInput';
 import { getNumberFormatter } from '@/core/numbers/formatters';
+import { getMarketKind } from '@/data/coins/marketKind';
 import { readNumber } from '@/data/requests/readers';
-import { useCalculatorCoinChartQuery } from '@/features/calculator';
+import { useCalculatorCoinChartQuery, useNewestCoinQuery } from '@/features/calculator';
+import { isTomanFirst } from '@/features/coins';
+import { getToday, writeDateInput } from '@/ui/inputs/parseDateInput';
 
 import { getDayRange } from './transactionTime';
 import { useRequestFailureToast } from './useRequestFailureToast';
@@ -19,14 +22,26 @@ const round = (price?: number) => (price === undefined ? '' : formatter.toPlainS
 /** A day from before the asset was traded has a row without a price. */
 const readPrice = (value: unknown) => readNumber(value) || undefined;
 
-/** What the asset cost that day. */
-const useDayPrices = (assetId: number | undefined, day: string) => {
+/** What the asset cost that day; today it is what the app shows now. */
+const useProposedPrices = ({ assetId, day, stored }: Options) => {
   const { language } = useTranlator();
+  const isToday = !stored && day === writeDateInput(getToday(), language);
+  const now = useNewestCoinQuery(assetId ?? null);
   const range = getDayRange(day, language);
-  const query = useCalculatorCoinChartQuery({ id: assetId, ...range, interval: '1d' });
+  const past = useCalculatorCoinChartQuery({ id: assetId, ...range, interval: '1d', enabled: !stored && !isToday });
+  const query = isToday ? now : past;
   useRequestFailureToast(query);
-  const [, price, rate] = query.data?.at(-1) ?? [];
-  return { prices: { price: readPrice(price), rate: readPrice(rate) }, isFetching: query.isFetching };
+
+  const [, pastPrice, pastRate] = past.data?.at(-1) ?? [];
+  const [usd, toman] = [readPrice(now.data?.usd), readPrice(now.data?.toman)];
+  const present: Prices = { price: usd, rate: usd && toman && toman / usd };
+  return {
+    prices: stored ?? (isToday ? present : { price: readPrice(pastPrice), rate: readPrice(pastRate) }),
+    // people know what they paid for gold in Toman
+    isInToman: getMarketKind(now.data) !== 'crypto' && isTomanFirst(now.data),
+    isToday,
+    isFetching: query.isFetching || now.isLoading,
+  };
 };
 
 type Options = {
@@ -37,38 +52,51 @@ type Options = {
   stored?: Prices;
 };
 
+/** `isInToman`: the currency in which the price was typed. */
+type Typed = Partial<Record<Field, string>> & { trade?: string; isInToman?: boolean };
+
 /**
  * The two prices of a transaction: those that the user has typed, else those of its day. They need no guard against late
  * replies: what is shown is always read from the prices of the day that is shown.
  */
-export const usePriceFields = ({ assetId, day, stored }: Options) => {
+export const usePriceFields = (options: Options) => {
+  const { assetId, day, stored } = options;
   const { language } = useTranlator();
   // for another day or asset others are proposed
   const trade = `${assetId}/${day}`;
-  const [lastTyped, setTyped] = useState<Partial<Record<Field, string>> & { trade?: string }>({});
+  const [lastTyped, setTyped] = useState<Typed>({});
   const typed = lastTyped.trade === trade ? lastTyped : {};
-  const { prices, isFetching } = useDayPrices(stored ? undefined : assetId, day);
+  const { prices, isToday, isFetching, ...proposed } = useProposedPrices(options);
+  const isInToman = typed.price === undefined ? proposed.isInToman : typed.isInToman;
 
-  const getField = (name: Field, style: 'latin' | 'persian') => {
-    const decimal = typed[name] ?? round((stored ?? prices)[name]);
+  /** `unit`: what one of the shown currency is in the one that is sent. */
+  const getField = (name: Field, style: 'latin' | 'persian', unit = 1) => {
+    const price = prices[name];
+    const decimal = typed[name] ?? round(price && price * unit);
     const text = formatDecimalInput(decimal, style);
+    const shown = readNumber(decimal);
     return {
       text,
       /** What is sent: the number that is shown, or the stored one as long as nobody has changed it. */
-      number: typed[name] === undefined && stored ? stored[name] : readNumber(decimal),
+      number: typed[name] === undefined && stored ? stored[name] : shown && shown / unit,
       onTextChange: (edit: string) => {
         const edited = parseDecimalInput(edit, text);
-        if (edited !== null) setTyped({ ...typed, trade, [name]: edited });
+        if (edited !== null) setTyped({ ...typed, trade, isInToman, [name]: edited });
       },
     };
   };
 
-  const price = getField('price', 'latin');
-  const rate = getField('rate', 'persian');
+  const rateField = getField('rate', 'persian');
+  // without it a price in Toman says nothing
+  const rate = isInToman ? { ...rateField, number: rateField.number || undefined } : rateField;
+  const price = isInToman ? getField('price', 'persian', rate.number) : getField('price', 'latin');
   const isRateMissing = typed.rate !== undefined || (rate.number === undefined && assetId !== undefined);
   return {
     price,
     rate,
+    isInToman,
+    /** Nobody has named other prices than those of now. */
+    isAtPresentPrices: isToday && typed.price === undefined && typed.rate === undefined,
     isFetching,
     /** Nothing can be sent before they have come. */
     isAwaited: isFetching && (price.number === undefined || rate.number === undefined),

@@ -6,14 +6,14 @@ import { LanguageProvider } from '@/core/language/language';
 import { storage } from '@/core/storage/storage';
 import { ThemeProvider } from '@/core/theme/theme';
 import { queryClient } from '@/data/cache/queryClient';
-import { useCalculatorCoinChartQuery } from '@/features/calculator';
+import { useCalculatorCoinChartQuery, useNewestCoinQuery } from '@/features/calculator';
 import type { Routes } from '@/ui/navigation/routes';
 import { ToastProvider } from '@/ui/toast/toast';
 
 import { normalizePortfolio, normalizeTransaction } from './models';
 import { useTransactionForm } from './useTransactionForm';
 
-jest.mock('@/features/calculator', () => ({ useCalculatorCoinChartQuery: jest.fn() }));
+jest.mock('@/features/calculator', () => ({ useCalculatorCoinChartQuery: jest.fn(), useNewestCoinQuery: jest.fn() }));
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>
@@ -30,6 +30,7 @@ const assets = [
   { asset_id: 2, amount: 900 },
 ];
 const portfolio = normalizePortfolio({ id: 'p', assets })!;
+const gold = { id: 3, name: 'Gold', fa_name: 'طلا', symbol: 'XAU', logo: '' };
 const bitcoin = { id: 1, name: 'Bitcoin', fa_name: 'بیت‌کوین', symbol: 'BTC', logo: '' };
 
 const open = (params: Omit<Routes['AddTransaction'], 'portfolio'>) =>
@@ -41,6 +42,10 @@ beforeEach(() => {
   // a history that begins in 2025
   jest.mocked(useCalculatorCoinChartQuery).mockImplementation(({ from = 0 }) => {
     const data = from > Date.UTC(2025, 0, 2) ? [[from, '65432.78', 100_000]] : [[from, null, 90_000]];
+    return { data, isFetching: false, error: null, errorUpdatedAt: 0 } as never;
+  });
+  jest.mocked(useNewestCoinQuery).mockImplementation((id) => {
+    const data = { id, usd: '70000', toman: 7_700_000_000, type: id === gold.id ? 'commodity' : 'coin' };
     return { data, isFetching: false, error: null, errorUpdatedAt: 0 } as never;
   });
 });
@@ -70,6 +75,24 @@ test('proposes no price for a day without one', async () => {
   await act(() => result.current.changeDay('2024/05/01'));
   expect(result.current.price.text).toBe('');
   expect(result.current.check()).toBe('price');
+});
+
+test('a trade of today has the price that the app shows now', async () => {
+  const { result } = await open({ type: 'add', coinItem: bitcoin });
+  await act(() => result.current.changeUnit('usd'));
+  await act(() => result.current.changeAmount('35000'));
+  expect(result.current.check()).toMatchObject({ amount: 0.5, unit_price_usd: 70_000, usd_irt_rate: 110_000 });
+});
+
+test('what was paid for gold is entered in Toman', async () => {
+  const { result } = await open({ type: 'add', coinItem: gold });
+  await act(() => result.current.changeDay('2025/04/02'));
+  expect(result.current.price.text).toBe('۶,۵۴۳,۲۷۸,۰۰۰');
+  await act(() => result.current.price.onTextChange('۹۲۰۰۰۰۰۰'));
+  await act(() => result.current.changeAmount('184000000'));
+  expect(result.current.check()).toMatchObject({ amount: 2, unit_price_usd: 920, usd_irt_rate: 100_000 });
+  await act(() => result.current.rate.onTextChange('0'));
+  expect(result.current.check()).toBe('rate');
 });
 
 test('selling all of an asset does not sell all of the next one', async () => {

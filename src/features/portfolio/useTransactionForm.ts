@@ -96,6 +96,7 @@ export const useTransactionForm = ({ portfolio: handedOn, coinItem, editObject: 
           rate: prices.rate.number,
           amount: amount.text,
           unit,
+          isAtPresentPrices: prices.isAtPresentPrices,
           exactUnits: amount.exactUnits,
         },
         portfolio.assets,

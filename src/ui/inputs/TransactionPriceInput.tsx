@@ -4,7 +4,8 @@ import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useTheme } from '@/core/theme/theme';
 
 import { LogoLoader } from '../loading/LogoLoader';
-import { TomanAmount } from '../text/TomanAmount';
+import { Text } from '../text/Text';
+import { TomanSign } from '../text/TomanSign';
 import { GROUPING } from './caret';
 import { FixedInput } from './FixedInput';
 import { inputStyle } from './inputStyle';
@@ -13,7 +14,7 @@ type PriceType = 'price' | 'toman';
 
 type Props = {
   ref?: Ref<TextInputInstance>;
-  /** Handed back with every change; "toman" shows the Toman sign. */
+  /** Handed back with every change; a "price" is in dollars. Each shows the sign of its currency. */
   type: PriceType;
   /** The text shown: an edit that does not come back in it is not shown. */
   initialValue?: string;
@@ -26,6 +27,8 @@ type Props = {
   isNumber?: boolean;
   accessibilityLabel?: string;
 };
+
+const FONT_SIZE = 14;
 
 const hasTwoPoints = (text: string) => text.split('.').length > 2;
 
@@ -47,7 +50,14 @@ export const TransactionPriceInput = ({
           <LogoLoader size={20} />
         </View>
       )}
-      <TomanAmount enabled={type === 'toman'} fontSize={14} color={color.COLOR_TEXT_400} style={styles.amount}>
+      <View style={styles.amount}>
+        {type === 'toman' ? (
+          <TomanSign fontSize={FONT_SIZE} color={color.COLOR_TEXT_400} />
+        ) : (
+          <Text size={FONT_SIZE} fontScale={false} aria-hidden style={{ color: color.COLOR_TEXT_400 }}>
+            $
+          </Text>
+        )}
         <FixedInput
           {...props}
           autoFocus={autoFocus}
@@ -61,7 +71,7 @@ export const TransactionPriceInput = ({
           }}
           style={[styles.input, { color: color.COLOR_TEXT_400 }]}
         />
-      </TomanAmount>
+      </View>
     </View>
   );
 };
@@ -82,6 +92,6 @@ const styles = StyleSheet.create({
     opacity: 0.5,
     pointerEvents: 'none',
   },
-  amount: { flex: 1, minWidth: 0, paddingLeft: 10 },
-  input: { ...inputStyle, height: '100%', textAlign: 'left', fontSize: 14 },
+  amount: { flex: 1, flexDirection: 'row', alignItems: 'center', minWidth: 0, paddingLeft: 10 },
+  input: { ...inputStyle, height: '100%', paddingHorizontal: 4, textAlign: 'left', fontSize: FONT_SIZE },
 });

@@ -17,6 +17,7 @@ import { CalculateCoins } from '../components/CalculateCoins';
 import { Investment } from '../components/Investment';
 import { useConverter } from '../useConverter';
 import { useDollarRate } from '../useDollarRate';
+import { useInvestmentCoin } from '../useInvestmentCoin';
 
 const [CONVERTER, INVESTMENT] = [0, 1];
 
@@ -30,7 +31,7 @@ export const Calculator = () => {
   const [tab, setTab] = useState(() => currentIndex.get());
   const converter = useConverter();
   const dollar = useDollarRate();
-  const [investmentCoin, setInvestmentCoin] = useState<CoinModel>();
+  const investment = useInvestmentCoin(converter.first.coin);
 
   const chooseCoin = (id: number, onChoose: (coin: CoinModel) => void) =>
     navigation.navigate('ChooseCoins', { id, callbackData: (_id, coin) => onChoose(coin) });
@@ -61,10 +62,7 @@ export const Calculator = () => {
             }
           />
         ) : (
-          <Investment
-            firstCoin={investmentCoin ?? converter.first.coin}
-            onClickChangeCoin={() => chooseCoin(1, setInvestmentCoin)}
-          />
+          <Investment firstCoin={investment.coin} onClickChangeCoin={() => chooseCoin(1, investment.choose)} />
         )}
         <View style={{ height: tabBarInset }} />
       </FormContainer>

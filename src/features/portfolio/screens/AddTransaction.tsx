@@ -62,6 +62,7 @@ export const AddTransaction = () => {
   const typeIndex = useSharedValue(types.indexOf(form.type));
   const unitIndex = useSharedValue(amountUnits.indexOf(form.unit));
   const typeName = form.type === 'buy' ? value.buy : value.sell;
+  const priceTitle = form.type === 'buy' ? value.buy_price : value.sell_price;
   const addTitle = language === 'fa' ? `${value.add_trans} ${typeName}` : value.add_trans;
   const editTitle = language === 'fa' ? `${value.edit_transaction} ${typeName}` : value.edit_transaction;
 
@@ -138,10 +139,10 @@ export const AddTransaction = () => {
             )}
           </Field>
           <View style={[styles.prices, direction.row]}>
-            <Field half caption={form.type === 'buy' ? value.buy_price : value.sell_price}>
+            <Field half caption={priceTitle}>
               <TransactionPriceInput
-                type="price"
-                accessibilityLabel={form.type === 'buy' ? value.buy_price : value.sell_price}
+                type={form.isInToman ? 'toman' : 'price'}
+                accessibilityLabel={`${priceTitle}, ${form.isInToman ? value.toman : value.usd}`}
                 initialValue={form.price.text}
                 onTextChange={form.price.onTextChange}
                 pending={form.isFetching}
