@@ -1,4 +1,4 @@
-import { type NavigationAction, type NavigationState, type Router, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect, useState } from 'react';
 
@@ -15,24 +15,13 @@ import {
 } from '@/ui/navigation/transitions';
 import { PageBoundary } from '@/ui/states/PageBoundary';
 
+import { pageRouter } from './pageRouter';
 import { screens } from './screens';
 import { getFirstPage } from './start/leaveSplash';
 import { Splash } from './start/Splash';
 import { MainDrawer } from './tabs/MainDrawer';
 
 const Stack = createNativeStackNavigator<Routes>();
-
-/** Screens expect `navigate` to go back to a page that is already open; the library would open it a second time. */
-const returnToOpenPage = <State extends NavigationState, Action extends NavigationAction>(
-  original: Router<State, Action>,
-): Partial<Router<State, Action>> => ({
-  getStateForAction: (state, action, options) =>
-    original.getStateForAction(
-      state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
-    ),
-});
 
 const pages = Object.entries(screens) as [keyof Routes, NonNullable<(typeof screens)[keyof Routes]>][];
 
@@ -62,7 +51,7 @@ export const MainStack = () => {
   return (
     <Stack.Navigator
       initialRouteName={firstPage}
-      UNSTABLE_router={returnToOpenPage}
+      UNSTABLE_router={pageRouter}
       screenLayout={renderPage}
       screenOptions={{
         headerShown: false,

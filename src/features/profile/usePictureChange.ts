@@ -16,11 +16,6 @@ export const usePictureChange = (params: Routes['EditProfile']) => {
   const upload = useUploadProfileAvatarMutation();
   const remove = useDeleteProfileAvatarMutation();
   const [isChooserOpen, setChooserOpen] = useState(Boolean(params?.image));
-  const [seenParams, setSeenParams] = useState(params);
-  if (params !== seenParams) {
-    setSeenParams(params);
-    setChooserOpen(Boolean(params?.image));
-  }
   /** How much of the new picture has been sent, from 0 to 1; undefined when nothing is under way. */
   const [progress, setProgress] = useState<number>();
 

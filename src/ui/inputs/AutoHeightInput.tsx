@@ -1,11 +1,12 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 
 import { Text } from '../text/Text';
 import { inputStyle } from './inputStyle';
+import { TextInput } from './TextInput';
 
 type Props<Type> = {
   ref?: Ref<TextInputInstance>;

@@ -1,9 +1,10 @@
 import { type Ref, useState } from 'react';
-import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 
 import { fixNumbers } from '@/core/numbers/digits';
 import { useTheme } from '@/core/theme/theme';
 
+import { TextInput } from './TextInput';
 import { useCaret } from './useCaret';
 
 export type FixedInputProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'selection' | 'onSelectionChange'> & {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { getNumberFormatter } from '@/core/numbers/formatters';
@@ -9,6 +9,7 @@ import { SegmentBtn } from '../controls/SegmentBtn';
 import { LayoutConstants } from '../layout/constants';
 import { TomanSign } from '../text/TomanSign';
 import { inputStyle } from './inputStyle';
+import { TextInput } from './TextInput';
 
 type Amount = string | number;
 

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
 
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import type { NumberFormatOptions } from '@/core/numbers/numberFormatter';
@@ -8,6 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 import { TomanSign } from '../text/TomanSign';
 import { GROUPING } from './caret';
 import { inputStyle } from './inputStyle';
+import { TextInput } from './TextInput';
 import { isFormattable, useAmountText } from './useAmountText';
 import { useCaret } from './useCaret';
 

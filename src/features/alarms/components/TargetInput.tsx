@@ -1,4 +1,4 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { useTranlator } from '@/core/language/language';
@@ -7,6 +7,7 @@ import { SegmentBtn } from '@/ui/controls/SegmentBtn';
 import { Icons } from '@/ui/icons/Icons';
 import { GROUPING } from '@/ui/inputs/caret';
 import { inputStyle } from '@/ui/inputs/inputStyle';
+import { TextInput } from '@/ui/inputs/TextInput';
 import { useCaret } from '@/ui/inputs/useCaret';
 import { getFontFamily } from '@/ui/text/fontFamily';
 import { Text } from '@/ui/text/Text';

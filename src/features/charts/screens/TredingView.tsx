@@ -74,7 +74,7 @@ export const TredingView = () => {
   return (
     <Container>
       <Header navigation={navigation} title={value.tredingview} />
-      <TechnicalChart key={`${slug}:${tries}`} slug={slug} tryAgain={() => setTries(tries + 1)} />
+      <TechnicalChart key={tries} slug={slug} tryAgain={() => setTries(tries + 1)} />
     </Container>
   );
 };

@@ -15,7 +15,9 @@ import { getCoinTitle } from '../displayedCoin';
 import { useDisplayedCoin } from '../useDisplayedCoin';
 import { DetailScreen } from './DetailScreen';
 
-const Coin = ({ idOrSlug, marketKind }: Routes['CoinDetail']) => {
+/** Everything about one coin, gold asset or currency. */
+export const CoinDetail = () => {
+  const { idOrSlug, marketKind } = useRoute<RouteProp<Routes, 'CoinDetail'>>().params;
   const navigation = useNavigation<Navigation>();
   const { value, language } = useTranlator();
   const { coin, isFailed, refetch } = useDisplayedCoin(idOrSlug);
@@ -56,11 +58,4 @@ const Coin = ({ idOrSlug, marketKind }: Routes['CoinDetail']) => {
       )}
     </Container>
   );
-};
-
-/** Everything about one coin, gold asset or currency. */
-export const CoinDetail = () => {
-  const { params } = useRoute<RouteProp<Routes, 'CoinDetail'>>();
-  // a notification may show another coin on the open screen
-  return <Coin key={params.idOrSlug} {...params} />;
 };

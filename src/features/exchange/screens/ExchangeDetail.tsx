@@ -16,7 +16,9 @@ import { ExchangeOverview } from '../detail/components/ExchangeOverview';
 import { useDisplayedExchange } from '../detail/useDisplayedExchange';
 import { ExchangePairs } from '../pairs/components/ExchangePairs';
 
-const Exchange = ({ idOrSlug }: Routes['ExchangeDetail']) => {
+/** Everything about one exchange. */
+export const ExchangeDetail = () => {
+  const { idOrSlug } = useRoute<RouteProp<Routes, 'ExchangeDetail'>>().params;
   const navigation = useNavigation<Navigation>();
   const { language, value } = useTranlator();
   const { exchange, isFailed, refetch } = useDisplayedExchange(idOrSlug);
@@ -63,11 +65,4 @@ const Exchange = ({ idOrSlug }: Routes['ExchangeDetail']) => {
       )}
     </Container>
   );
-};
-
-/** Everything about one exchange. */
-export const ExchangeDetail = () => {
-  const { params } = useRoute<RouteProp<Routes, 'ExchangeDetail'>>();
-  // a notification may show another exchange on the open screen
-  return <Exchange key={params.idOrSlug} {...params} />;
 };

@@ -13,7 +13,9 @@ import { getGoldPlatformName } from '../cardTexts';
 import { GoldPlatformOverview } from '../detail/components/GoldPlatformOverview';
 import { useGoldPlatformDetailQuery } from '../queries';
 
-const GoldPlatform = ({ idOrSlug }: Routes['GoldPlatformDetail']) => {
+/** Everything about one gold platform. */
+export const GoldPlatformDetail = () => {
+  const { idOrSlug } = useRoute<RouteProp<Routes, 'GoldPlatformDetail'>>().params;
   const navigation = useNavigation<Navigation>();
   const { language, value } = useTranlator();
   const { data: platform, isPlaceholderData, isError, refetch } = useGoldPlatformDetailQuery(idOrSlug);
@@ -47,10 +49,4 @@ const GoldPlatform = ({ idOrSlug }: Routes['GoldPlatformDetail']) => {
       )}
     </Container>
   );
-};
-
-/** Everything about one gold platform. */
-export const GoldPlatformDetail = () => {
-  const { params } = useRoute<RouteProp<Routes, 'GoldPlatformDetail'>>();
-  return <GoldPlatform key={params.idOrSlug} {...params} />;
 };

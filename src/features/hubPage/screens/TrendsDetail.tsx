@@ -35,7 +35,7 @@ export const TrendsDetail = () => {
   return (
     <Container>
       <Header navigation={navigation} title={title || 'جزئیات'} />
-      {/^https?:\/\//i.test(url) && <Page key={url} url={url} />}
+      {/^https?:\/\//i.test(url) && <Page url={url} />}
     </Container>
   );
 };

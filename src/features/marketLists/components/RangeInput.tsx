@@ -1,10 +1,11 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { SIGNED_KEYPAD } from '@/platform/signedKeypad';
+import { TextInput } from '@/ui/inputs/TextInput';
 import { getFontFamily } from '@/ui/text/fontFamily';
 import { Text } from '@/ui/text/Text';
 

@@ -9,12 +9,12 @@ import { useBreaknewsDetailQuery } from '../breaking/queries';
 import { ReadingPage } from '../components/ReadingPage';
 import { ReadingTitle } from '../components/ReadingTitle';
 
-type Params = Routes['BreakingDetail'];
-
 /** Lists hand over the whole record, searches and notifications little more than its id. */
-const isWhole = (item: Params['item']): item is News => Boolean(item?.html);
+const isWhole = (item: Routes['BreakingDetail']['item']): item is News => Boolean(item?.html);
 
-const Page = ({ item, parseUrl }: Params) => {
+/** One piece of breaking news. */
+export const BreakingDetail = () => {
+  const { item, parseUrl } = useRoute<RouteProp<Routes, 'BreakingDetail'>>().params;
   const isPersian = useTranlator().language === 'fa';
   const query = useBreaknewsDetailQuery({
     idOrSlug: item?.id ?? parseUrl,
@@ -33,11 +33,4 @@ const Page = ({ item, parseUrl }: Params) => {
       footer={news && <NewsFacts news={news} />}
     />
   );
-};
-
-/** One piece of breaking news. */
-export const BreakingDetail = () => {
-  const { params } = useRoute<RouteProp<Routes, 'BreakingDetail'>>();
-  // a notification may show another one on the open screen
-  return <Page key={params.item?.id ?? params.parseUrl} {...params} />;
 };

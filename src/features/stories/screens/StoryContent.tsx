@@ -39,7 +39,7 @@ export const StoryContent = () => {
   if (index >= 0) {
     return (
       <Container backgroundColor={backgroundColor}>
-        <StoryPageControl key={String(id)} storyGroups={groups} initialIndex={index} />
+        <StoryPageControl storyGroups={groups} initialIndex={index} />
       </Container>
     );
   }
