@@ -2,6 +2,7 @@ import { repairPortfolioWidgetAuth } from '@/data/session/tokens';
 import { reloadPortfolioWidgets } from '@/data/widgetCredentials';
 import { navigate } from '@/ui/navigation/navigation';
 
+import { openCoin } from '../openCoin';
 import { readLastSegment, readWidgetCoin } from './linkSegments';
 
 // the tabs must be there before a page can open above them
@@ -52,6 +53,6 @@ export const handleDeepLink = async (link: string) => {
     return undefined;
   }
   const idOrSlug = readWidgetCoin(link);
-  if (idOrSlug && !hasActed) openLater(() => navigate('CoinDetail', { idOrSlug }));
+  if (idOrSlug && !hasActed) openLater(() => openCoin(idOrSlug));
   return undefined;
 };

@@ -8,6 +8,7 @@ import { push } from '@/platform/push';
 import type { PushData, PushMessage } from '@/platform/push.types';
 import { navigate } from '@/ui/navigation/navigation';
 
+import { openCoin } from '../openCoin';
 import { ensureNotificationChannels, toChannelId } from './channels';
 
 type Id = number | string;
@@ -50,17 +51,23 @@ const withId = (value: unknown, open: (id: Id) => void) => {
 
 /** What each kind of notification opens. Kinds that are not listed only open the app. */
 const pages: Record<string, (data: PushData) => void> = {
-  coin: ({ coin }) => withId(readNestedRecord(coin).id, (idOrSlug) => navigate('CoinDetail', { idOrSlug })),
+  coin: ({ coin }) => withId(readNestedRecord(coin).id, openCoin),
   breaknews: (data) => withId(data.id, (id) => navigate('BreakingDetail', { item: { id } })),
   exchange: (data) => withId(data.id, (idOrSlug) => navigate('ExchangeDetail', { idOrSlug })),
   loyalty: () => navigate('CustomerLoyalty'),
   story_group: (data) => withId(data.id, (id) => navigate('StoryContent', { id })),
 };
 
-/** Phones tell of the same press several times: at once, and at later starts from their list of recent apps. */
+const REMEMBERED = 20;
+
+/**
+ * Phones tell of the same press several times: at once, and at later starts from their list of recent apps, even when
+ * others have been pressed since.
+ */
 const isNews = (messageId: string) => {
-  if (storage.get(StorageKeys.ASYNC_OPENED_NOTIFICATION) === messageId) return false;
-  storage.set(StorageKeys.ASYNC_OPENED_NOTIFICATION, messageId);
+  const opened = storage.get(StorageKeys.ASYNC_OPENED_NOTIFICATION)?.split('\n') ?? [];
+  if (opened.includes(messageId)) return false;
+  storage.set(StorageKeys.ASYNC_OPENED_NOTIFICATION, [messageId, ...opened].slice(0, REMEMBERED).join('\n'));
   return true;
 };
 

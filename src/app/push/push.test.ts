@@ -127,3 +127,11 @@ it.each([
   expect(jest.mocked(navigate).mock.calls).toEqual(target ? [target] : []);
   expect(phone.shown).toEqual([]);
 });
+
+it('opens the notification that started the app only once, although another was opened since', async () => {
+  const press = (messageId: string) => routeOpenedNotification({ messageId, data: { page: 'loyalty' } });
+  await press('first');
+  await press('second');
+  await press('first');
+  expect(navigate).toHaveBeenCalledTimes(2);
+});

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 
 import { captureAppLifecycleError } from '@/data/lifecycleReports';
+import { useSession } from '@/data/session/owner';
 import { useRegisterFcmTokenMutation } from '@/features/notifications';
-import { useProfileData } from '@/features/profile';
 import { push } from '@/platform/push';
 
 import { createPushRegistration } from './pushToken';
 
 /** Keeps the server informed of this phone's push token. Gives back the check for a return to the app. */
 export const usePushRegistration = () => {
-  const { user_id: userId } = useProfileData();
+  const session = useSession();
   const { mutateAsync } = useRegisterFcmTokenMutation();
   const [registration] = useState(() => createPushRegistration(mutateAsync));
   const { acceptPushToken, startNotifications, checkPushTokenRegistration } = registration;
@@ -31,8 +31,8 @@ export const usePushRegistration = () => {
   }, [acceptPushToken, startNotifications]);
 
   useEffect(() => {
-    if (userId) void checkPushTokenRegistration();
-  }, [checkPushTokenRegistration, userId]);
+    void checkPushTokenRegistration();
+  }, [checkPushTokenRegistration, session]);
 
   return checkPushTokenRegistration;
 };

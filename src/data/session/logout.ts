@@ -8,7 +8,7 @@ import { restartApp } from '@/platform/restart';
 
 import { changeOwner } from './owner';
 
-const UNREGISTRATION_TIME_OUT = 4000;
+const LONGEST_WAIT = 4000;
 
 /** The sign-in and the app lock. The user's snapshots go with the change of owner. */
 const signInKeys = [
@@ -26,32 +26,22 @@ const signInKeys = [
   StorageKeys.APPLE_ID,
 ];
 
-const postToAccount = async (path: string, bearer: string, body?: object) => {
+/** Ends the sign-in on the server. Never fails. */
+export const revokeUniversalAccount = async (refreshToken: string, signal?: AbortSignal) => {
   const customHeaders = {
-    Authorization: `Bearer ${bearer}`,
+    Authorization: `Bearer ${refreshToken}`,
     'Content-Type': 'application/json',
     Accept: 'application/json',
   };
   try {
     const client = await createApiClient({ customBaseUrl: accountBaseURL, customHeaders });
-    await client.post(path, body);
+    await client.post('/logout', undefined, { signal });
   } catch {}
 };
 
-/** Ends the sign-in on the server. Never fails. */
-export const revokeUniversalAccount = (refreshToken: string) => postToAccount('/logout', refreshToken);
-
-const unregisterPush = async (token: string, accessToken: string) => {
-  const giveUp = new AbortController();
-  const timer = setTimeout(() => giveUp.abort(), UNREGISTRATION_TIME_OUT);
-  try {
-    const client = await createApiClient({ customHeaders: { Authorization: `Bearer ${accessToken}` } });
-    const data = { token, dispatcher: 'firebase', platform: 'app' };
-    await client.delete('/notifications/register', { data, signal: giveUp.signal });
-  } catch {
-  } finally {
-    clearTimeout(timer);
-  }
+const unregisterPush = async (token: string, accessToken: string, signal: AbortSignal) => {
+  const client = await createApiClient({ customHeaders: { Authorization: `Bearer ${accessToken}` } });
+  await client.delete('/notifications/register', { data: { token, dispatcher: 'firebase', platform: 'app' }, signal });
 };
 
 const report = (error: unknown) => console.error('logOutFunction error', error);
@@ -61,11 +51,16 @@ const signOutOfGoogle = () => {
   if (isGoogle && storage.get(StorageKeys.ASYNC_GOOGLE_SIGN_IN_ID)) googleSignOut(GOOGLE_CLIENTS).catch(report);
 };
 
-/** Tells the servers, with the tokens that this phone no longer holds. */
+/** Tells the servers, with the tokens that this phone no longer holds. Never fails. */
 const endOnServers = async (accessToken = '', refreshToken = '') => {
+  const giveUp = new AbortController();
+  const timer = setTimeout(() => giveUp.abort(), LONGEST_WAIT);
   const pushToken = storage.get(StorageKeys.ASYNC_FCM_TOKEN);
-  if (accessToken && pushToken) await unregisterPush(pushToken, accessToken);
-  if (refreshToken) void revokeUniversalAccount(refreshToken);
+  await Promise.allSettled([
+    accessToken && pushToken && unregisterPush(pushToken, accessToken, giveUp.signal),
+    refreshToken && revokeUniversalAccount(refreshToken, giveUp.signal),
+  ]);
+  clearTimeout(timer);
 };
 
 /**
@@ -85,7 +80,9 @@ export const logOutFunction = async ({ restartApp: shouldRestart = false } = {})
     await clearPortfolioWidgetAuth();
     await forgotten;
     await ended;
-    if (shouldRestart) await restartApp();
+    if (!shouldRestart) return;
+    storage.set(StorageKeys.ASYNC_RESTARTED, 'true');
+    await restartApp();
   } catch (error) {
     report(error);
   }

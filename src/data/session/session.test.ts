@@ -183,14 +183,16 @@ it('empties the screens that are open, and asks once more for whoever is signed 
   await unmount();
 });
 
-it('unregisters from push messages, but does not wait for it longer than four seconds', async () => {
+it('ends the sign-in on the server and unregisters from push messages, but waits for neither longer than four seconds', async () => {
   await signIn('sara');
   storage.set(StorageKeys.ASYNC_FCM_TOKEN, 'push-token');
   await delay('DELETE', '/app/api/v1/notifications/register', 60_000);
+  await delay('POST', '/account/v1/logout', 60_000);
   const begun = Date.now();
   await logOutFunction();
   expect(Date.now() - begun).toBeLessThan(4500);
   expect(countSent('/app/api/v1/notifications/register')).toBe(1);
+  expect(countSent('/account/v1/logout')).toBe(1);
   expect(checkJwtIsExist()).toBe(false);
   expect(storage.get(StorageKeys.ASYNC_FCM_TOKEN)).toBe('push-token');
   storage.remove(StorageKeys.ASYNC_FCM_TOKEN);

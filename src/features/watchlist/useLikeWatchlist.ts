@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import type { Numeric } from '@/data/coins/numeric';
 import { readRecord } from '@/data/requests/readers';
-import { useProfileData } from '@/features/profile';
+import { useIsSignedIn } from '@/data/session/owner';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 
 import { changeWatchlistLike } from './mutations';
@@ -15,9 +15,9 @@ const leadToSignIn = (failure: unknown) => {
 /** Gives the like button's operation: it takes a list and whether the user likes it from now on. */
 export const useLikeWatchlist = () => {
   const navigation = useNavigation();
-  const isKnown = useProfileData().user_id !== 0;
+  const isSignedIn = useIsSignedIn();
   return (watchlistId: Numeric, liked: boolean) => {
-    if (!isKnown) {
+    if (!isSignedIn) {
       navigation.navigate('Login');
       return;
     }

@@ -6,8 +6,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { getPortraitWindow } from '@/core/screen/portraitWindow';
-import { checkJwtIsExist } from '@/core/utils/account';
-import { useProfileData } from '@/features/profile';
+import { useIsSignedIn } from '@/data/session/owner';
 import { Inert } from '@/platform/Inert';
 
 import type { StoryGroup } from '../models';
@@ -40,7 +39,7 @@ type Props = { storyGroups: StoryGroup[]; initialIndex: number };
 export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const isKnown = useProfileData().user_id !== 0;
+  const isSignedIn = useIsSignedIn();
   const { mutate: markSeen } = useSeenStoryMutation();
   // what is seen meanwhile changes the list, not the order in which it is played
   const [groups] = useState(storyGroups);
@@ -76,7 +75,7 @@ export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
   const progress = useStoryTimer({ storyKey, isRunning: isLoaded && !isPaused, onEnd: () => go(1) });
 
   const tellSeen = useEffectEvent((shownKey: string) => {
-    if (isKnown && story && shownKey === storyKey) markSeen({ storyId: story.id });
+    if (isSignedIn && story && shownKey === storyKey) markSeen({ storyId: story.id });
   });
   useEffect(() => {
     if (isLoaded) tellSeen(storyKey);
@@ -92,10 +91,10 @@ export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
   }, [following]);
 
   const comment = () => {
-    if (checkJwtIsExist()) setIsCommenting(true);
+    if (isSignedIn) setIsCommenting(true);
     else navigation.navigate('Login');
   };
-  const controls = getControls(story, isKnown);
+  const controls = getControls(story, isSignedIn);
   const bottom = (Number(controls.comment) + Number(controls.link)) * CONTROL_HEIGHT;
 
   return (
@@ -109,7 +108,7 @@ export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
                   group={side}
                   current={place.stories[index] ?? 0}
                   progress={progress}
-                  canComment={isKnown}
+                  canComment={isSignedIn}
                   isActive={index === place.group}
                   onLoadEnd={(shown) => setLoaded((former) => [...former, getKey(side, shown)])}
                   onClose={close}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { useIsSignedIn } from '@/data/session/owner';
 import { useProfileData } from '@/features/profile';
 import { StoriesImagesHorizontal, type StoryGroup, useStoriesQuery } from '@/features/stories';
 import { HeaderBase } from '@/ui/headers/HeaderBase';
@@ -26,16 +27,16 @@ const storiesLabel = { fa: 'استوری‌ها', en: 'Stories' };
 export const MainTabHeader = ({ pressSlideMenu, pressOpenStories, pressLoyalty, showStoryIcons, ...given }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
-  const { user_id: userId, avatar } = useProfileData();
+  const isSignedIn = useIsSignedIn();
+  const { avatar } = useProfileData();
   const { storyGroups: cached } = useStoriesQuery();
-  const isLoggedIn = userId !== 0;
   const storyGroups = given.storyGroups ?? cached;
   const silhouette = <Icons.ProfileMenu width={26} height={26} stroke={color.COLOR_TEXT_200} />;
 
   return (
     <HeaderBase>
       <View style={[styles.section, styles.left]}>
-        <NotificationBell isLoggedIn={isLoggedIn} />
+        <NotificationBell />
         <BarButton accessibilityLabel={value.super_app_customer_loyalty} onPress={pressLoyalty}>
           <Icons.Loyalty width={24} height={24} stroke={color.COLOR_TEXT_200} />
         </BarButton>
@@ -49,8 +50,8 @@ export const MainTabHeader = ({ pressSlideMenu, pressOpenStories, pressLoyalty, 
             <StoriesImagesHorizontal stories={storyGroups} size={24} />
           </BarButton>
         )}
-        <BarButton accessibilityLabel={isLoggedIn ? value.my_profile : value.login} onPress={pressSlideMenu}>
-          {isLoggedIn ? (
+        <BarButton accessibilityLabel={isSignedIn ? value.my_profile : value.login} onPress={pressSlideMenu}>
+          {isSignedIn ? (
             <RemoteImage source={avatar} fallbackComponent={silhouette} style={styles.avatar} />
           ) : (
             silhouette

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { useIsSignedIn } from '@/data/session/owner';
 import { useUnreadNotifications } from '@/features/notifications';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
@@ -11,18 +12,19 @@ import { formatUnreadCount } from '../formatUnreadCount';
 import { BarButton } from './BarButton';
 
 /** Opens the notifications and counts the unread ones, for as long as its tab is in view. */
-export const NotificationBell = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
+export const NotificationBell = () => {
   const navigation = useNavigation();
   const { color } = useTheme();
   const { value, language } = useTranlator();
+  const isSignedIn = useIsSignedIn();
   const isFocused = useIsFocused();
-  const { data: unread } = useUnreadNotifications(isLoggedIn && isFocused);
-  const count = isLoggedIn && formatUnreadCount(unread, language);
+  const { data: unread } = useUnreadNotifications(isFocused);
+  const count = isSignedIn && formatUnreadCount(unread, language);
 
   return (
     <BarButton
       accessibilityLabel={value.notifications_copy.title}
-      onPress={() => navigation.navigate(isLoggedIn ? 'Notification' : 'Login')}
+      onPress={() => navigation.navigate(isSignedIn ? 'Notification' : 'Login')}
     >
       <Icons.Bell width={24} height={24} stroke={color.COLOR_TEXT_200} />
       {!!count && (

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { useProfileData } from '@/features/profile';
+import { useIsSignedIn } from '@/data/session/owner';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Container } from '@/ui/layout/Container';
@@ -25,7 +25,7 @@ import { useWatchlistOrderSave } from '../useWatchlistOrderSave';
 export const MyWatchList = () => {
   const navigation = useNavigation<Navigation>();
   const { value } = useTranlator();
-  const isKnown = useProfileData().user_id !== 0;
+  const isSignedIn = useIsSignedIn();
   const { watchlist, isFetching, hasFailed, isOpening, refresh, choose } = useShownWatchlist();
   const saveOrder = useWatchlistOrderSave(watchlist?.watchlist_id);
   const [sheet, setSheet] = useState<'lists' | 'period'>();
@@ -35,7 +35,7 @@ export const MyWatchList = () => {
     if (change === 'delete' || watchlistId !== undefined) void choose(watchlistId);
   };
   const createWatchlist = () =>
-    isKnown ? navigation.navigate('WatchListCreateEdit', { callbackWatchlist }) : navigation.navigate('Login');
+    isSignedIn ? navigation.navigate('WatchListCreateEdit', { callbackWatchlist }) : navigation.navigate('Login');
   const openPublicWatchList = () => navigation.navigate('PublicWatchList');
 
   const renderPage = () => {
@@ -85,7 +85,7 @@ export const MyWatchList = () => {
     if (hasFailed) return <Empty showIcon tryAgain={() => void refresh()} description={value.watchlist_load_error} />;
     return (
       <WatchListCover
-        title={isKnown ? value.bookmark_first : value.bookmark_login}
+        title={isSignedIn ? value.bookmark_first : value.bookmark_login}
         onPress={createWatchlist}
         openPublicWatchList={openPublicWatchList}
       />

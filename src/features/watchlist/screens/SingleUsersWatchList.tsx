@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useTranlator } from '@/core/language/language';
 import { useHandedRecord } from '@/data/cache/useHandedRecord';
 import { isRetryableRequestError } from '@/data/requests/errors';
-import { useProfileData } from '@/features/profile';
+import { useIsSignedIn } from '@/data/session/owner';
 import { Container } from '@/ui/layout/Container';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
@@ -24,7 +24,7 @@ export const SingleUsersWatchList = () => {
   const navigation = useNavigation<Navigation>();
   const { userWatchlist } = useRoute<RouteProp<Routes, 'SingleUsersWatchList'>>().params;
   const { value } = useTranlator();
-  const isKnown = useProfileData().user_id !== 0;
+  const isSignedIn = useIsSignedIn();
   const like = useLikeWatchlist();
   const [chosen, setChosen] = useState(userWatchlist);
   const [sheet, setSheet] = useState<'lists' | 'period' | 'copy'>();
@@ -48,7 +48,7 @@ export const SingleUsersWatchList = () => {
             onPressPeriod={() => setSheet('period')}
             publicActions={{
               like: () => like(list.watchlist_id, !list.user_liked),
-              copy: () => (isKnown ? setSheet('copy') : navigation.navigate('Login')),
+              copy: () => (isSignedIn ? setSheet('copy') : navigation.navigate('Login')),
             }}
           />
         }

@@ -8,7 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
 import type { CoinDetailModel } from '@/data/coins/coin';
-import { useProfileData } from '@/features/profile';
+import { useIsSignedIn } from '@/data/session/owner';
 import { LongList, type LongListProps, type LongListRef } from '@/ui/layout/LongList';
 import { useTabBarInset } from '@/ui/layout/useTabBarInset';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
@@ -44,7 +44,7 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
   const tag = String(coin?.topic_tag ?? '');
   const hasNoTag = Boolean(coin?.id) && !tag;
   const enabled = !coin || Boolean(coin.id && tag);
-  const query = useIdeaTopicsQuery({ tag, isLoggedIn: Boolean(useProfileData().user_id), enabled });
+  const query = useIdeaTopicsQuery({ tag, isLoggedIn: useIsSignedIn(), enabled });
   const { ideas, pinned, refresh, isStale, isFetching } = query;
   // all pages that are there: a list that became shorter would jump away from its reader
   useRefreshStaleQuery({ isFocused, isStale: enabled && isStale, isFetching, refresh: () => query.refetch() });
