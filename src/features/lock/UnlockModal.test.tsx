@@ -9,7 +9,10 @@ import { appLock } from './appLock';
 import { UnlockModal } from './components/UnlockModal';
 
 jest.mock('@/platform/biometrics', () => ({
-  biometrics: { findSensor: async () => 'finger', recognise: jest.fn(async () => 'refused') },
+  biometrics: {
+    findSensor: jest.fn(async (): Promise<'finger' | undefined> => 'finger'),
+    recognise: jest.fn(async () => 'refused'),
+  },
 }));
 const mockToast = jest.fn();
 jest.mock('@/ui/toast/toast', () => ({ useToast: () => mockToast }));
@@ -45,6 +48,20 @@ it('opens at the last digit of the PIN, and starts afresh after a wrong one', as
   await type('4');
   expect(onUnlock).toHaveBeenCalledWith(true);
   expect(biometrics.recognise).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['on a phone without a sensor', undefined, true],
+  ['while the finger does not open the lock', 'finger', false],
+] as const)('clears what was typed with the last key %s', async (_when, sensor, usesBiometrics) => {
+  jest.mocked(biometrics.findSensor).mockResolvedValue(sensor);
+  appLock.setPincode('1234');
+  appLock.setBiometrics(usesBiometrics);
+  await showLock();
+  await type('12');
+  expect(screen.getByLabelText('2 / 4')).toBeTruthy();
+  await userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByText('x'));
+  expect(screen.getByLabelText('0 / 4')).toBeTruthy();
 });
 
 it('asks for the finger once the user is back, when it appeared as they left', async () => {

@@ -31,16 +31,15 @@ const Key = ({ label, dimmed, onPress, children }: KeyProps) => {
 type Props = {
   onPressNumber: (digit: string) => void;
   onPressDelete: () => void;
-  /** The last key. */
   onPressReset: () => void;
+  /** Where the phone has a sensor, the last key asks for face or finger; else it clears what has been typed. */
+  onPressSensor?: () => void;
   /** What has been typed so far. */
   code: string;
-  /** The last key asks for face or finger, where the phone has a sensor. */
-  unlock: boolean;
 };
 
 /** The keypad for a PIN. */
-export const Keyboard = ({ onPressNumber, onPressDelete, onPressReset, code, unlock }: Props) => {
+export const Keyboard = ({ onPressNumber, onPressDelete, onPressReset, onPressSensor, code }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const [hasSensor, setHasSensor] = useState(false);
@@ -72,9 +71,15 @@ export const Keyboard = ({ onPressNumber, onPressDelete, onPressReset, code, unl
         {sign('<')}
       </Key>
       {digit('0')}
-      <Key label={unlock ? value.biometric_title : value.clear} dimmed={!code && !unlock} onPress={onPressReset}>
-        {unlock && hasSensor ? <Icons.Finger width={26} height={26} stroke={color.COLOR_TEXT_400} /> : sign('x')}
-      </Key>
+      {onPressSensor && hasSensor ? (
+        <Key label={value.biometric_title} onPress={onPressSensor}>
+          <Icons.Finger width={26} height={26} stroke={color.COLOR_TEXT_400} />
+        </Key>
+      ) : (
+        <Key label={value.clear} dimmed={!code} onPress={onPressReset}>
+          {sign('x')}
+        </Key>
+      )}
     </View>
   );
 };

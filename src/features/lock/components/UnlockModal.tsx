@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toast/toast';
 
+import { appLock } from '../appLock';
 import { useBiometricAttempt } from '../useBiometricAttempt';
 import { usePinEntry } from '../usePinEntry';
 import { Keyboard } from './Keyboard';
@@ -27,7 +28,7 @@ export const UnlockModal = ({ onUnlock }: { onUnlock: (isUnlocked: boolean) => v
   useEffect(keepTextKeyboardClosed, []);
 
   const attemptBiometrics = useBiometricAttempt(() => onUnlock(true));
-  const { code, add, removeLast } = usePinEntry((entry) => {
+  const { code, add, removeLast, clear } = usePinEntry((entry) => {
     const isRight = verifyPincode(entry);
     if (isRight) onUnlock(true);
     else toast({ type: 'warning', message: value.wrong_pass });
@@ -41,11 +42,11 @@ export const UnlockModal = ({ onUnlock }: { onUnlock: (isUnlocked: boolean) => v
       </Text>
       <PinDot code={code} />
       <Keyboard
-        unlock
         code={code}
         onPressNumber={add}
         onPressDelete={removeLast}
-        onPressReset={() => void attemptBiometrics()}
+        onPressReset={clear}
+        onPressSensor={appLock.usesBiometrics() ? () => void attemptBiometrics() : undefined}
       />
     </View>
   );

@@ -61,7 +61,7 @@ export const Pincode = () => {
           {stage === 'CONFIRM' ? value.re_enter_pincode : value.enter_pincode}
         </Text>
         <PinDot code={code} />
-        <Keyboard unlock={false} code={code} onPressNumber={add} onPressDelete={removeLast} onPressReset={clear} />
+        <Keyboard code={code} onPressNumber={add} onPressDelete={removeLast} onPressReset={clear} />
       </View>
     </Container>
   );
