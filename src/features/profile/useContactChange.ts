@@ -11,6 +11,8 @@ import { useProfileData } from './queries';
 import { useAccountErrorHandler } from './useAccountErrorHandler';
 import { useProfileChange } from './useProfileChange';
 
+type Contacts = Record<ContactKind, string>;
+
 const isRefusal = (failure: unknown) => {
   const { status = 0 } = failure as RequestError;
   return status >= 400 && status < 500;
@@ -19,8 +21,6 @@ const isRefusal = (failure: unknown) => {
 /** The user's e-mail address and phone number: a new one counts once the code that was sent there is confirmed. */
 export const useContactChange = () => {
   const profile = useProfileData();
-  const email = profile.user_email;
-  const phone = toLocalPhone(profile.phone_no);
   const { value } = useTranlator();
   const handleError = useAccountErrorHandler();
   const changeProfile = useProfileChange();
@@ -29,9 +29,12 @@ export const useContactChange = () => {
   const updateEmail = useUpdateProfileEmailMutation();
   const countdown = useCountdown();
 
-  const [stored, setStored] = useState({ email, phone });
-  const [typed, setTyped] = useState(stored);
-  const [editable, setEditable] = useState({ email: !email, phone: !phone });
+  /** What was confirmed here is newer than the profile. */
+  const [confirmed, setConfirmed] = useState<Partial<Contacts>>({});
+  const stored: Contacts = { email: profile.user_email, phone: toLocalPhone(profile.phone_no), ...confirmed };
+  const [edited, setEdited] = useState<Partial<Contacts>>({});
+  const typed = { ...stored, ...edited };
+  const [editable, setEditable] = useState({ email: !stored.email, phone: !stored.phone });
   /** Which of the two a code can be sent to. */
   const [ready, setReady] = useState<ContactKind>();
   /** Where the last code went. */
@@ -78,7 +81,7 @@ export const useContactChange = () => {
           : updatePhone.mutateAsync({ phoneNo: address, otp, countryCode: COUNTRY_CODE }),
       successText: kind === 'email' ? value.update_email_success : value.update_phone_success,
       onSuccess: () => {
-        setStored((former) => ({ ...former, [kind]: address }));
+        setConfirmed((former) => ({ ...former, [kind]: address }));
         endChange();
       },
       onFailure,
@@ -96,7 +99,7 @@ export const useContactChange = () => {
     kind,
     value: typed[kind],
     onChange: (text: string) => {
-      setTyped((former) => ({ ...former, [kind]: text }));
+      setEdited((former) => ({ ...former, [kind]: text }));
       setReady(isContact(kind, text) ? kind : undefined);
     },
     editable: editable[kind],

@@ -5,6 +5,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { keepLastWords } from '@/core/utils/text';
+import { useUserProfile } from '@/features/profile';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
@@ -41,24 +42,28 @@ const PreferenceRow = ({ title, description, value, disabled, onChange }: RowPro
 };
 
 /** What is pushed to the phone. */
-export const PreferencesView = ({ ownerId }: { ownerId: string }) => {
+export const PreferencesView = () => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
   const texts = value.notifications_copy;
   const isFocused = useIsFocused();
+  const profile = useUserProfile();
+  const ownerId = String(profile.data?.data.user_id ?? '');
   const query = useNotificationPreferences(isFocused, ownerId);
   const preferences = query.data;
   const change = useSetNotificationPreferences(ownerId);
+  // they are asked for once their owner is known
+  const source = ownerId ? query : profile;
   useFailureToast({
-    failedAt: isFocused && query.isError && !query.isFetching ? query.errorUpdatedAt : 0,
+    failedAt: isFocused && source.isError && !source.isFetching ? source.errorUpdatedAt : 0,
     message: texts.loadError,
     type: 'fail',
   });
 
   if (!preferences) {
-    if (!query.isError) return <PreferencesSkeleton />;
-    return <StateBlock message={texts.loadError} onRetry={() => void query.refetch()} style={styles.centre} />;
+    if (!source.isError) return <PreferencesSkeleton />;
+    return <StateBlock message={texts.loadError} onRetry={() => void source.refetch()} style={styles.centre} />;
   }
 
   const isBusy = change.isPending || query.isFetching;

@@ -2,7 +2,6 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { useTranlator } from '@/core/language/language';
 import { useIsSignedIn } from '@/data/session/owner';
-import { useProfileData } from '@/features/profile';
 import { Container } from '@/ui/layout/Container';
 
 import { GuestView } from '../components/GuestView';
@@ -15,13 +14,12 @@ export const Notifications = () => {
   const navigation = useNavigation();
   const { value } = useTranlator();
   const isSignedIn = useIsSignedIn();
-  const { user_id: userId } = useProfileData();
   const showsSettings = useRoute().name === 'NotificationSettings';
   const texts = value.notifications_copy;
 
   const view = () => {
     if (!isSignedIn) return <GuestView />;
-    return showsSettings ? <PreferencesView ownerId={userId ? String(userId) : ''} /> : <Inbox />;
+    return showsSettings ? <PreferencesView /> : <Inbox />;
   };
   return (
     <Container>

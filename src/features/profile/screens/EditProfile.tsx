@@ -8,8 +8,10 @@ import { AuthButton } from '@/ui/controls/AuthButton';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { FormContainer } from '@/ui/inputs/FormContainer';
 import { Container } from '@/ui/layout/Container';
+import { Loading } from '@/ui/loading/Loading';
 import { PictureChooser } from '@/ui/modals/PictureChooser';
 import type { Routes } from '@/ui/navigation/routes';
+import { Empty } from '@/ui/states/Empty';
 import { Text } from '@/ui/text/Text';
 
 import { CodeSheet } from '../components/CodeSheet';
@@ -17,7 +19,7 @@ import { ContactField } from '../components/ContactField';
 import { NameField } from '../components/NameField';
 import { ProfilePicture } from '../components/ProfilePicture';
 import { useUpdateProfileDisplayNameMutation } from '../mutations';
-import { useProfileData } from '../queries';
+import { useProfileData, useUserProfile } from '../queries';
 import { useContactChange } from '../useContactChange';
 import { usePictureChange } from '../usePictureChange';
 import { useProfileChange } from '../useProfileChange';
@@ -26,9 +28,7 @@ const SHORTEST_NAME = 3;
 /** Milliseconds until a field that has just become editable takes the focus. */
 const FOCUS_DELAY = 100;
 
-/** The user's picture, name, e-mail address and phone number. */
-export const EditProfile = () => {
-  const navigation = useNavigation();
+const ProfileForm = () => {
   const { params } = useRoute<RouteProp<Routes, 'EditProfile'>>();
   const { color } = useTheme();
   const { value } = useTranlator();
@@ -37,7 +37,7 @@ export const EditProfile = () => {
   const updateName = useUpdateProfileDisplayNameMutation();
   const picture = usePictureChange(params);
   const contact = useContactChange();
-  // until something is typed the field follows the profile, which may still be on its way
+  // until something is typed the field follows the profile
   const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? profile.display_name;
   const phoneField = useRef<TextInputInstance>(null);
@@ -63,8 +63,7 @@ export const EditProfile = () => {
     });
 
   return (
-    <Container>
-      <HeaderBack transparent navigation={navigation} title={value.edit_profile} />
+    <>
       <FormContainer>
         <View style={styles.top}>
           <ProfilePicture progress={picture.progress} onPress={picture.openChooser} />
@@ -96,6 +95,24 @@ export const EditProfile = () => {
         onChoose={picture.choose}
         onDelete={picture.deletePicture}
       />
+    </>
+  );
+};
+
+/** The user's picture, name, e-mail address and phone number. */
+export const EditProfile = () => {
+  const navigation = useNavigation();
+  const { value } = useTranlator();
+  const { data: profile, isFetching, refetch } = useUserProfile();
+  const placeholder = isFetching ? (
+    <Loading />
+  ) : (
+    <Empty showIcon description={value.server_error} tryAgain={() => void refetch()} />
+  );
+  return (
+    <Container>
+      <HeaderBack transparent navigation={navigation} title={value.edit_profile} />
+      {profile ? <ProfileForm /> : placeholder}
     </Container>
   );
 };

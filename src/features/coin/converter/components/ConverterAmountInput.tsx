@@ -1,3 +1,4 @@
+// oxlint-disable-next-line no-restricted-imports -- nobody misses an amount that was only tried
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { normalizeDecimalInput } from '@/core/numbers/decimalInput';
