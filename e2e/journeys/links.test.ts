@@ -1,6 +1,15 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
 import { journey, settled } from '../journey.ts';
+import { leaveApp, signIn } from '../steps.ts';
 
 const stored = settled('en');
+
+const follow = (page: Page, link: string) => page.evaluate((address) => window.qevloraLink?.(address), link);
+const openNotification = (page: Page, data: Record<string, unknown>) =>
+  page.evaluate((opened) => window.qevloraPush?.open({ data: opened }), data);
 
 journey(
   'a link opens its coin at the start; back leads to the tabs',
@@ -14,7 +23,7 @@ journey(
 
 journey('the widget leads a signed-out user to the sign-in', { stored }, async (page) => {
   await page.getByRole('tab', { name: 'Market' }).waitFor();
-  await page.evaluate(() => window.qevloraLink?.('qevlora://portfolio/widget-auth'));
+  await follow(page, 'qevlora://portfolio/widget-auth');
   await page.getByLabel('Mobile or Email').waitFor();
 });
 
@@ -39,3 +48,72 @@ journey('a message to the open app is shown, and its notification opens the coin
   await page.getByRole('heading', { name: 'Bitcoin (BTC)' }).waitFor();
   await page.waitForFunction(() => window.qevloraPush?.shown.length === 0);
 });
+
+journey(
+  'a text that is being written survives a notification, a link and the widget',
+  { stored, at: '/?open=Login' },
+  async (page) => {
+    await signIn(page, 'en');
+    await page.getByRole('tab', { name: 'Market' }).waitFor();
+    await page.goto(new URL('/?open=ChooseCoins&addStatus=AddAlarm', page.url()).href);
+    await page.getByText('Solana').click();
+    await page.getByRole('button', { name: 'USD' }).click();
+    const price = page.getByRole('textbox', { name: 'Price' });
+    await price.fill('70000');
+
+    await openNotification(page, {});
+    await page
+      .getByRole('button', { name: /Unread$/ })
+      .first()
+      .waitFor();
+    await follow(page, 'qevlora://openWidget/bitcoin');
+    const bitcoin = page.getByRole('heading', { name: 'Bitcoin (BTC)' });
+    await bitcoin.waitFor();
+    await leaveApp(page);
+    await follow(page, 'qevlora://portfolio');
+    await follow(page, 'https://site.example/breaking/31000');
+    await page.getByText('جزئیات خبر').waitFor();
+    await page.goBack();
+    await bitcoin.waitFor();
+    await page.goBack();
+    await page.goBack();
+    await price.waitFor();
+    assert.equal(await price.inputValue(), '70,000');
+  },
+);
+
+journey(
+  'a notification closes the open sheet and the menu; after signing out the link that started the app is not followed again',
+  { stored, at: '/openWidget/bitcoin' },
+  async (page) => {
+    const bitcoin = page.getByRole('heading', { name: 'Bitcoin (BTC)' });
+    const market = page.getByRole('tab', { name: 'Market' });
+    await bitcoin.waitFor();
+    await leaveApp(page);
+    await follow(page, 'qevlora://auth');
+    await signIn(page, 'en');
+    await bitcoin.waitFor();
+    await page.goBack();
+
+    const signOut = page.getByRole('button', { name: 'Sign Out', exact: true });
+    const askToSignOut = async () => {
+      await page.getByRole('button', { name: 'My profile' }).click();
+      await page.getByRole('button', { name: 'Logout' }).click();
+      await signOut.waitFor();
+    };
+    await askToSignOut();
+    await openNotification(page, { page: 'coin', coin: '{"id":2}' });
+    await page.getByRole('heading', { name: 'Ethereum (ETH)' }).waitFor();
+    await signOut.waitFor({ state: 'detached' });
+    await page.goBack();
+
+    await askToSignOut();
+    await signOut.click();
+    await page.getByRole('button', { name: 'Log in' }).waitFor();
+    // it would come after the first one
+    await follow(page, 'qevlora://auth');
+    await page.getByLabel('Mobile or Email').waitFor();
+    await page.goBack();
+    await market.click();
+  },
+);

@@ -15,6 +15,16 @@ let opened = 0;
 /** Whether the page was opened by `navigate` below: whatever the user did before lies under it. */
 export const isFromOutside = ({ key }: { key: string }) => key.startsWith(OUTSIDE);
 
+const openAbove = (name: string, params?: object) => {
+  const state = navigationRef.getRootState();
+  const front = state?.routes.at(-1);
+  if (!state || (front?.name === name && showsTheSame(front.params, params))) return;
+  opened += 1;
+  const routes = [...state.routes, { key: `${OUTSIDE}${opened}`, name, params }];
+  const reset = CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  navigationRef.dispatch({ ...reset, target: state.key });
+};
+
 /**
  * For whatever comes from outside the pages: links, notifications, the widget. The page opens above all others, unless
  * it is in front already. A link to a tab closes the pages above the tabs, unless somebody is writing there. Before the
@@ -23,22 +33,13 @@ export const isFromOutside = ({ key }: { key: string }) => key.startsWith(OUTSID
 export const navigate = <Name extends keyof Routes>(name: Name, params?: Routes[Name]) => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!state?.routeNames.includes(name)) return;
-  const { routes } = state;
   const isTab = name === 'BottomTabs';
-  if (isTab && routes.some((route) => route.name !== name && holdsTypedText(route.key))) return;
+  if (isTab && state.routes.some((page) => page.name !== name && holdsTypedText(page.key))) return;
 
   Keyboard.dismiss();
   closeOpenLayers();
-  const front = routes.at(-1);
   if (isTab) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
-  else if (front?.name !== name || !showsTheSame(front.params, params)) {
-    opened += 1;
-    const page = { key: `${OUTSIDE}${opened}`, name, params };
-    navigationRef.dispatch({
-      ...CommonActions.reset({ ...state, routes: [...routes, page], index: routes.length }),
-      target: state.key,
-    });
-  }
+  else openAbove(name, params);
 };
 
 type Dispatcher = { dispatch: (decide: (state: NavigationState) => NavigationAction) => void };

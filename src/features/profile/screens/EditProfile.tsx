@@ -104,6 +104,9 @@ export const EditProfile = () => {
   const navigation = useNavigation();
   const { value } = useTranlator();
   const { data: profile, isFetching, refetch } = useUserProfile();
+  // then the form stays, with what is typed in it, also when the sign-in ends
+  const [wasLoaded, setWasLoaded] = useState(false);
+  if (profile && !wasLoaded) setWasLoaded(true);
   const placeholder = isFetching ? (
     <Loading />
   ) : (
@@ -112,7 +115,7 @@ export const EditProfile = () => {
   return (
     <Container>
       <HeaderBack transparent navigation={navigation} title={value.edit_profile} />
-      {profile ? <ProfileForm /> : placeholder}
+      {wasLoaded ? <ProfileForm /> : placeholder}
     </Container>
   );
 };

@@ -11,6 +11,7 @@ import { useProfileData } from '@/features/profile';
 import { device } from '@/platform/device';
 import { Inert } from '@/platform/Inert';
 import { Icons } from '@/ui/icons/Icons';
+import { useOpenLayer } from '@/ui/layout/openLayers';
 import { Text } from '@/ui/text/Text';
 
 import { links } from '../links';
@@ -94,6 +95,7 @@ export const CustomSlideMenu = ({ navigation }: { navigation: { closeDrawer: () 
   const isOpen = useDrawerStatus() === 'open';
   const [wasOpened, setWasOpened] = useState(isOpen);
   if (isOpen && !wasOpened) setWasOpened(true);
+  useOpenLayer({ open: isOpen, onBack: () => navigation.closeDrawer() });
   return (
     <Activity mode={wasOpened ? 'visible' : 'hidden'}>
       <Inert when={!isOpen}>
