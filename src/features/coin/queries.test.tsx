@@ -35,8 +35,8 @@ test.each([
 ])('a vote that is answered with %s', async (_what, reply, votes) => {
   queryClient.setQueryData(queryKey, before);
   answer(Post, reply);
-  const { result } = await renderHook(() => useRegisterCoinVoteMutation(key), { wrapper });
-  await act(() => result.current.mutate({ isBullish: true }));
+  const { result } = await renderHook(() => useRegisterCoinVoteMutation(), { wrapper });
+  await act(() => result.current.mutate({ ...key, isBullish: true }));
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
   expect(Post).toHaveBeenLastCalledWith({ url: '/market/votes', body: { coin_id: '1', is_bullish: true } });
   expect(queryClient.getQueryData(queryKey)).toEqual(votes);

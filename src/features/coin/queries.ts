@@ -70,11 +70,12 @@ export const useCoinVotesQuery = ({ coinId, ownerId, enabled = true }: CoinOwner
   useQuery({ ...getCoinVotesQueryOptions({ coinId, ownerId }), enabled: enabled && Boolean(coinId) });
 
 /** The reply brings the new counts, so the screen needs no further request. */
-export const useRegisterCoinVoteMutation = ({ coinId, ownerId }: CoinOwner) => {
+export const useRegisterCoinVoteMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: ({ isBullish }: { isBullish: boolean }) => apiRegisterCoinVote({ coinId, isBullish }),
-    onSuccess: ({ status, data }) => {
+    mutationFn: ({ coinId, isBullish }: CoinOwner & { isBullish: boolean }) =>
+      apiRegisterCoinVote({ coinId, isBullish }),
+    onSuccess: ({ status, data }, { coinId, ownerId }) => {
       if (status !== 'success' || !data) return;
       queryClient.setQueryData(getCoinVotesQueryOptions({ coinId, ownerId }).queryKey, (former) => {
         const counts = readVoteCounts(data) ?? former;

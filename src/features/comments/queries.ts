@@ -27,9 +27,9 @@ const getCommentsQueryOptions = (thread: CommentThread) =>
 export const useCommentsQuery = (thread: CommentThread) => useInfiniteQuery(getCommentsQueryOptions(thread));
 
 /** The new comment comes last; when the reply does not hold it, the thread is asked for. */
-export const useCreateCommentMutation = (thread: CommentThread) =>
+export const useCreateCommentMutation = () =>
   useMutation({
-    mutationFn: (content: string) =>
+    mutationFn: ({ thread, content }: { thread: CommentThread; content: string }) =>
       publishOnce({
         subject: `comment ${thread.type} ${thread.entityOrTopicId}`,
         words: { title: '', text: content },
@@ -39,7 +39,7 @@ export const useCreateCommentMutation = (thread: CommentThread) =>
           return last && getLetters(last.html) === getLetters(content) ? last : undefined;
         },
       }),
-    onSuccess: async (created) => {
+    onSuccess: async (created, { thread }) => {
       const { queryKey } = getCommentsQueryOptions(thread);
       const list = queryClient.getQueryData(queryKey);
       if (!list || !created) return queryClient.invalidateQueries({ queryKey });

@@ -25,7 +25,7 @@ export const ChatVote = ({ coin }: { coin: ChatEntity }) => {
   const handleError = useErrorHandler();
   const owner = { coinId: Number(coin.id), ownerId: useProfileData().user_id };
   const { data: votes, isFetching } = useCoinChannelVotesQuery(owner);
-  const { mutateAsync, isPending } = useRegisterCoinChannelVoteMutation(owner);
+  const { mutateAsync, isPending } = useRegisterCoinChannelVoteMutation();
   const name = (
     <Text size={12} weight="700">
       {coin.fa_name || coin.name}
@@ -38,7 +38,7 @@ export const ChatVote = ({ coin }: { coin: ChatEntity }) => {
       return;
     }
     try {
-      await mutateAsync();
+      await mutateAsync(owner);
       toast({ type: 'success', message: value.msg_register_vote_success });
     } catch (failure) {
       handleError(failure);

@@ -16,11 +16,11 @@ const getCoinChannelVotesQueryOptions = (key: CoinOwner) =>
 export const useCoinChannelVotesQuery = (key: CoinOwner) => useQuery(getCoinChannelVotesQueryOptions(key));
 
 /** The reply brings the new counts, so the screen needs no further request. */
-export const useRegisterCoinChannelVoteMutation = (key: CoinOwner) => {
+export const useRegisterCoinChannelVoteMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: () => apiRegisterCoinChannelVote(key.coinId),
-    onSuccess: ({ data }) => {
+    mutationFn: ({ coinId }: CoinOwner) => apiRegisterCoinChannelVote(coinId),
+    onSuccess: ({ data }, key) => {
       queryClient.setQueryData(
         getCoinChannelVotesQueryOptions(key).queryKey,
         (former) => CoinChannelVotes(data) ?? (former && { ...former, has_voted: true }),

@@ -14,7 +14,7 @@ export const useVote = (coinId: number, enabled: boolean) => {
   const { value } = useTranlator();
   const ownerId = useProfileData().user_id;
   const { data: vote, isFetching, isError } = useCoinVotesQuery({ coinId, ownerId, enabled });
-  const { mutateAsync, isPending } = useRegisterCoinVoteMutation({ coinId, ownerId });
+  const { mutateAsync, isPending } = useRegisterCoinVoteMutation();
 
   const handleVoteAction = async (isBullish: boolean) => {
     if (!coinId) return;
@@ -23,7 +23,7 @@ export const useVote = (coinId: number, enabled: boolean) => {
       return;
     }
     try {
-      const { status, data } = await mutateAsync({ isBullish });
+      const { status, data } = await mutateAsync({ coinId, ownerId, isBullish });
       if (!data) return;
       if (status === 'success') toast({ type: 'success', message: value.msg_register_vote_success });
       else toast({ type: 'fail', message: value.server_error });

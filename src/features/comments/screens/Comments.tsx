@@ -15,7 +15,7 @@ import type { Routes } from '@/ui/navigation/routes';
 import { usePagedList } from '@/ui/states/usePagedList';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
-import { useVote } from '@/ui/toast/useVote';
+import { useSendVote } from '@/ui/toast/useSendVote';
 
 import { CommentItem } from '../components/CommentItem';
 import { HubBanner } from '../components/HubBanner';
@@ -37,8 +37,8 @@ export const Comments = () => {
   const handleError = useErrorHandler();
   const thread = { type, entityOrTopicId };
   const query = useCommentsQuery(thread);
-  const create = useCreateCommentMutation(thread);
-  const vote = useVote();
+  const create = useCreateCommentMutation();
+  const vote = useSendVote();
   const [openSheet, setOpenSheet] = useState<{ kind: 'reply' | 'report'; comment: HubComment }>();
   const closeSheet = () => setOpenSheet(undefined);
   const comments = query.data?.pages.flat() ?? [];
@@ -57,7 +57,7 @@ export const Comments = () => {
       return false;
     }
     try {
-      await create.mutateAsync(content);
+      await create.mutateAsync({ thread, content });
       toast({ type: 'success', message: 'کامنت شما ثبت شد.' });
       return true;
     } catch (failure) {

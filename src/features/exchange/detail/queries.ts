@@ -22,11 +22,11 @@ export const useExchangeDetailQuery = (idOrSlug: Numeric) =>
 const allDetails = { queryKey: QUERY_KEYS.public.exchangeDetail('').slice(0, -1) };
 
 /** Is at work until the exchange has been loaded with its new rating. */
-export const useRateExchangeMutation = (exchangeId: number) => {
+export const useRateExchangeMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: (stars: Stars) => apiRateExchange(exchangeId, stars),
-    onSuccess: (_reply, stars) => {
+    mutationFn: ({ exchangeId, stars }: { exchangeId: number; stars: Stars }) => apiRateExchange(exchangeId, stars),
+    onSuccess: (_reply, { exchangeId, stars }) => {
       queryClient.setQueriesData<ExchangeDetailModel>(allDetails, (exchange) =>
         exchange?.id === exchangeId
           ? { ...exchange, rating: { ...exchange.rating, user_exchange_rate: stars } }

@@ -11,16 +11,16 @@ export const useExchangeRating = ({ id, rating }: ExchangeDetailModel) => {
   const toast = useToast();
   const handleError = useErrorHandler();
   const { value } = useTranlator();
-  const { mutateAsync, isPending, variables } = useRateExchangeMutation(id);
+  const { mutateAsync, isPending, variables } = useRateExchangeMutation();
   const own = rating.user_exchange_rate ?? 0;
 
   const rate = async (stars: Stars) => {
     try {
-      await mutateAsync(stars);
+      await mutateAsync({ exchangeId: id, stars });
       toast({ type: 'success', message: value.exchange_rating_success });
     } catch (failure) {
       handleError(failure);
     }
   };
-  return { own, chosen: isPending ? variables : own, isSending: isPending, rate };
+  return { own, chosen: isPending ? variables.stars : own, isSending: isPending, rate };
 };

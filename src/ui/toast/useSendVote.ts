@@ -8,7 +8,7 @@ import { useToast } from './toast';
 import { useErrorHandler } from './useErrorHandler';
 
 /** Gives the function that sends an opinion and tells how it went; guests are led to the sign-in. */
-export const useVote = () => {
+export const useSendVote = () => {
   const navigation = useNavigation<Navigation>();
   const { value } = useTranlator();
   const toast = useToast();
