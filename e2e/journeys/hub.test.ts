@@ -117,6 +117,65 @@ journey(
 );
 
 journey(
+  'write a topic with pictures through all that can end a page, and publish it once although answers get lost',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    const writeAbout = async (coin: string) => {
+      await page.goto(new URL(`/?open=CoinDetail&idOrSlug=${coin}`, page.url()).href);
+      await press(page, 'موضوعات');
+      await press(page, 'موضوع جدید');
+    };
+    const words = page.getByLabel('توضیحات');
+    const pictures = pictureThatSays(page, 'آپلود با موفقیت انجام شد.');
+    const findAll = async () => {
+      await pictures.nth(1).waitFor();
+      assert.equal(await words.inputValue(), text);
+    };
+    await openSignedIn(page, '/');
+    await writeAbout('bitcoin');
+    await words.fill(text);
+    for (const count of [1, 2]) {
+      await attachPicture(page);
+      await pictures.nth(count - 1).waitFor();
+    }
+    await writeAbout('ethereum');
+    assert.equal(await words.inputValue(), '');
+    await words.fill('درباره اتریوم');
+    await writeAbout('bitcoin');
+    await findAll();
+
+    await backend('expire', { refresh: true });
+    await press(page, 'بررسی و انتشار');
+    await page.getByLabel('عنوان', { exact: true }).fill('حجم معاملات چه می‌گوید؟');
+    await press(page, 'دسته‌بندی موضوع');
+    await press(page, 'پرسش و پاسخ');
+    await press(page, 'انتشار');
+    await press(page, 'ورود به حساب');
+    await page.getByText('دوباره وارد حساب خود شوید').waitFor({ state: 'detached' });
+    await signIn(page);
+    await findAll();
+
+    let losesAnswers = true;
+    let publications = 0;
+    await page.route(`**${API}/topics/**`, async (route) => {
+      if (route.request().url().endsWith('/create-topic')) publications += 1;
+      if (!losesAnswers) return route.continue();
+      await route.fetch();
+      return route.abort();
+    });
+    await press(page, 'بررسی و انتشار');
+    await press(page, 'انتشار');
+    await page.getByText('خطا در اتصال به اینترنت').waitFor();
+    losesAnswers = false;
+    await press(page, 'انتشار');
+    await page.getByText('با موفقیت ثبت شد').waitFor();
+    assert.equal(publications, 1);
+    await writeAbout('bitcoin');
+    assert.equal(await words.inputValue(), '');
+  },
+);
+
+journey(
   'publish an analysis of a coin from the list of all analyses',
   { stored: settled('fa'), at: '/?open=Login' },
   async (page) => {
