@@ -3,30 +3,54 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useRefreshStaleQuery } from './useRefreshStaleQuery';
 
-it('tries once for stale data, and again only for a reason', async () => {
-  const refresh = jest.fn(() => Promise.reject(new Error('The server is down')));
-  const stale = { isFocused: true, isStale: true, isFetching: false, refresh };
-  const { rerender } = await renderHook(useRefreshStaleQuery, { initialProps: { ...stale, isFetching: true } });
-  expect(refresh).toHaveBeenCalledTimes(0);
+const refetch = jest.fn(() => Promise.reject(new Error('The server is down')));
+afterEach(() => refetch.mockClear());
 
-  const fetchFails = async () => {
-    await rerender({ ...stale, isFetching: true });
-    await rerender(stale);
-  };
-  await fetchFails();
-  expect(refresh).toHaveBeenCalledTimes(1);
-  await fetchFails();
-  await fetchFails();
-  expect(refresh).toHaveBeenCalledTimes(1);
+type Shown = { isFocused?: boolean; isStale?: boolean; isFetching?: boolean; isFetchNextPageError?: boolean };
 
-  await act(() => {
+const open = async (first: Shown) => {
+  const show = ({ isFocused = true, ...query }: Shown) =>
+    useRefreshStaleQuery(isFocused, { isStale: true, isFetching: false, refetch, ...query });
+  const { rerender } = await renderHook(show, { initialProps: first });
+  return rerender;
+};
+
+const comeBackOnline = () =>
+  act(() => {
     onlineManager.setOnline(false);
     onlineManager.setOnline(true);
   });
-  expect(refresh).toHaveBeenCalledTimes(2);
+
+it('tries once for stale data, and again only for a reason', async () => {
+  const rerender = await open({ isFetching: true });
+  expect(refetch).toHaveBeenCalledTimes(0);
+
+  const fetchFails = async () => {
+    await rerender({ isFetching: true });
+    await rerender({});
+  };
   await fetchFails();
-  await rerender({ ...stale, isFocused: false });
-  expect(refresh).toHaveBeenCalledTimes(2);
-  await rerender(stale);
-  expect(refresh).toHaveBeenCalledTimes(3);
+  expect(refetch).toHaveBeenCalledTimes(1);
+  await fetchFails();
+  await fetchFails();
+  expect(refetch).toHaveBeenCalledTimes(1);
+
+  await comeBackOnline();
+  expect(refetch).toHaveBeenCalledTimes(2);
+  await fetchFails();
+  await rerender({ isFocused: false });
+  expect(refetch).toHaveBeenCalledTimes(2);
+  await rerender({});
+  expect(refetch).toHaveBeenCalledTimes(3);
+});
+
+it('takes fresh data for old neither after a failed refresh nor after a failed next page', async () => {
+  const rerender = await open({ isStale: false });
+  await rerender({ isStale: false, isFetching: true });
+  await rerender({});
+  expect(refetch).not.toHaveBeenCalled();
+
+  await rerender({ isFetchNextPageError: true });
+  await comeBackOnline();
+  expect(refetch).not.toHaveBeenCalled();
 });

@@ -1,22 +1,32 @@
-import { onlineManager } from '@tanstack/react-query';
+import { onlineManager, type UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 
-type StaleQuery = { isFocused: boolean; isStale: boolean; isFetching: boolean; refresh: () => Promise<unknown> };
+type ShownQuery = Pick<UseInfiniteQueryResult, 'isStale' | 'isFetching'> & {
+  isFetchNextPageError?: boolean;
+  refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>;
+};
 
-/** Refreshes a stale list when its screen gains focus, the app comes to the foreground or the network is back. */
-export const useRefreshStaleQuery = ({ isFocused, isStale, isFetching, refresh }: StaleQuery) => {
+/**
+ * Refreshes what a screen shows once it is old or was marked as changed: when the screen gains focus, the app comes to the
+ * foreground or the network is back. All pages of a list that are there: a shorter one would jump away from its reader.
+ */
+export const useRefreshStaleQuery = (isFocused: boolean, query: ShownQuery) => {
+  const { isFetching } = query;
+  // a failed fetch makes the freshest data stale; that of a next page says nothing about those that are there
+  const isStale = query.isStale && !query.isFetchNextPageError;
   const hasTried = useRef(false);
 
   const refreshWhenStale = useEffectEvent(() => {
     if (!isFocused || !isStale || isFetching) return;
     hasTried.current = true;
-    refresh().catch(() => {});
+    query.refetch({ cancelRefetch: false }).catch(() => {});
   });
 
   useEffect(() => {
-    // after a failure the list stays stale: one try, or a failing server would be asked without end
-    if (!isFocused || !isStale) hasTried.current = false;
+    // after a failure the data stay stale: one try, or a failing server would be asked without end
+    if (!isFocused) hasTried.current = false;
+    else if (!isStale) hasTried.current = isFetching;
     else if (!isFetching && !hasTried.current) refreshWhenStale();
   }, [isFocused, isStale, isFetching]);
 

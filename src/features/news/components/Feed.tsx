@@ -43,8 +43,8 @@ export const Feed = <Item extends Entry>({
   const { value } = useTranlator();
   const list = useRef<LongListRef>(null);
   useScrollToTop(list);
-  const { rows, pinned, refresh, isStale, isFetching, isPending } = query;
-  useRefreshStaleQuery({ isFocused: useIsFocused(), isStale, isFetching, refresh });
+  const { rows, pinned, refresh, isPending } = query;
+  useRefreshStaleQuery(useIsFocused(), query);
   const paging = usePagedList({
     query,
     length: rows.length,

@@ -35,9 +35,9 @@ export const ChartPortfo = ({
 
   const range = frames[rangeIndex]!.range;
   const query = usePortfolioChartQuery({ portfolioId: portfolio.id, range });
-  const { data, error, isFetching, isStale, refetch } = query;
+  const { data, error, isFetching, refetch } = query;
   const retry = () => refetch({ cancelRefetch: false });
-  useRefreshStaleQuery({ isFocused, isStale, isFetching, refresh: retry });
+  useRefreshStaleQuery(isFocused, query);
   useRequestFailureToast(query);
 
   const hasHoldings = portfolio.value_usd !== 0;

@@ -45,9 +45,8 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
   const hasNoTag = Boolean(coin?.id) && !tag;
   const enabled = !coin || Boolean(coin.id && tag);
   const query = useIdeaTopicsQuery({ tag, isLoggedIn: useIsSignedIn(), enabled });
-  const { ideas, pinned, refresh, isStale, isFetching } = query;
-  // all pages that are there: a list that became shorter would jump away from its reader
-  useRefreshStaleQuery({ isFocused, isStale: enabled && isStale, isFetching, refresh: () => query.refetch() });
+  const { ideas, pinned, refresh } = query;
+  useRefreshStaleQuery(isFocused, query);
   const paging = usePagedList({
     query,
     length: ideas.length,
