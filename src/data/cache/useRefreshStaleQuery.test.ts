@@ -8,12 +8,10 @@ afterEach(() => refetch.mockClear());
 
 type Shown = { isFocused?: boolean; isStale?: boolean; isFetching?: boolean; isFetchNextPageError?: boolean };
 
-const open = async (first: Shown) => {
-  const show = ({ isFocused = true, ...query }: Shown) =>
-    useRefreshStaleQuery(isFocused, { isStale: true, isFetching: false, refetch, ...query });
-  const { rerender } = await renderHook(show, { initialProps: first });
-  return rerender;
-};
+const useShown = ({ isFocused = true, ...query }: Shown) =>
+  useRefreshStaleQuery(isFocused, { isStale: true, isFetching: false, refetch, ...query });
+
+const open = async (initialProps: Shown) => (await renderHook(useShown, { initialProps })).rerender;
 
 const comeBackOnline = () =>
   act(() => {
