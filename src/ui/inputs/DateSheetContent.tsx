@@ -1,4 +1,4 @@
-import { BottomSheetScrollView, useBottomSheetModal } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { toCalendar } from '@internationalized/date';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -22,17 +22,18 @@ export type DateSheetProps = {
   onConfirm: (date: { year: string; month: string; day: string }) => void;
 };
 
+type Props = DateSheetProps & { onClose: () => void };
+
 const YEARS_BACK = 14;
 
 /** Shrinks by half points until the calendar fits; it never grows while the sheet is open. */
 const fitFontSize = (size: number, height: number, allowedHeight: number) =>
   height > allowedHeight ? Math.max(10, Math.min(size, Math.floor((size * allowedHeight * 2) / height) / 2)) : size;
 
-export const DateSheetContent = ({ currentDate = '', disableFutureDate = false, onConfirm }: DateSheetProps) => {
+export const DateSheetContent = ({ currentDate = '', disableFutureDate = false, onConfirm, onClose }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
-  const { dismiss } = useBottomSheetModal();
   const allowedHeight = 0.9 * useWindowDimensions().height;
   const paddingBottom = useSheetBottomPadding(16);
   const [fontSize, setFontSize] = useState(14);
@@ -48,7 +49,7 @@ export const DateSheetContent = ({ currentDate = '', disableFutureDate = false, 
   const confirm = () => {
     const { year, month, day } = toCalendar(chosen, calendar);
     onConfirm({ year: String(year), month: twoDigits(month), day: twoDigits(day) });
-    dismiss();
+    onClose();
   };
   return (
     <BottomSheetScrollView>
@@ -73,7 +74,7 @@ export const DateSheetContent = ({ currentDate = '', disableFutureDate = false, 
               title={value.cancel}
               color={color.COLOR_TEXT_300}
               backgroundColor={color.COLOR_SURFACE_200}
-              onPress={() => dismiss()}
+              onPress={onClose}
               style={styles.height}
             />
           </View>

@@ -21,9 +21,8 @@ type Props = {
   selectedKey?: string;
   /** Adds a button that closes the sheet. */
   closeLabel?: string;
-  /** Called when the sheet has begun to close. */
   onSelect: (key: string) => void;
-  /** Called once the sheet has closed, whatever closed it. */
+  /** Called when the sheet begins to close, whatever closes it. */
   onClose: () => void;
 };
 

@@ -15,7 +15,7 @@ type Props = {
   confirmCodeForm?: ReactNode;
   cancelTitle?: string;
   confirmTitle?: string;
-  /** Called once each time the sheet has closed; clear `isVisible` in it. */
+  /** Called once for each opening, when the sheet begins to close; clear `isVisible` in it. */
   onCancel?: () => void;
   /** The sheet stays open until `isVisible` is cleared. */
   onConfirm?: () => unknown;

@@ -9,7 +9,7 @@ type Props = {
   ref?: Ref<SheetHandle>;
   isVisible?: boolean;
   title?: string;
-  /** Called once each time the sheet has closed, whatever closed it. */
+  /** Called once for each opening, when the sheet begins to close, whatever closes it. */
   onCancel?: () => void;
   paddingTop?: number;
   paddingBottom?: number;

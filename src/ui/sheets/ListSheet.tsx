@@ -12,7 +12,7 @@ type Props = {
   title: string;
   /** The share of the screen that it takes, such as "50%". */
   height: string;
-  /** Adds to the list, once the sheet has closed. */
+  /** Adds to the list; the sheet closes first. */
   create?: { title: string; onPress: () => void };
   onClosed: () => void;
   /** The list; a choice closes the sheet. */

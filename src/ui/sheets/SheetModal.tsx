@@ -17,15 +17,17 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { useOpenLayer } from '../layout/openLayers';
-import { LiveContent, useLiveContent } from './liveContent';
 import { useCountSheet } from './openSheets';
+import { useSheetLayer } from './sheetLayer';
 
 export type SheetHandle = { dismiss: () => void };
 
-export type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'children'> & {
+export type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'onDismiss' | 'children'> & {
   ref?: Ref<SheetHandle>;
   /** Opens and closes the sheet. Once the user has closed it, it opens again when this has been off. */
   isVisible: boolean;
+  /** Called once for each opening, when the sheet begins to close, whatever closes it. Clear `isVisible` in it. */
+  onDismiss?: () => void;
   children?: ReactNode;
 };
 
@@ -66,40 +68,44 @@ const KeyboardTarget = () => {
   return null;
 };
 
-/** A bottom sheet in the app's look. The back button and the app's lock close it. */
-export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, children, ...props }: SheetModalProps) => {
+type OpenSheetProps = Omit<SheetModalProps, 'ref' | 'isVisible' | 'onDismiss'> & {
+  /** The user or the app's lock has closed it. */
+  onEnd: () => void;
+};
+
+/** A sheet that opens as it is drawn first, and slides away when it is no longer drawn. */
+const OpenSheet = ({ onEnd, onAnimate, children, ...props }: OpenSheetProps) => {
   const { color } = useTheme();
   const { height } = useWindowDimensions();
-  const sheet = useRef<BottomSheetModal>(null);
-  const [phase, setPhase] = useState<'closed' | 'opening' | 'open'>('closed');
-  const open = phase !== 'closed';
-  const [ended, setEnded] = useState<'smoothly' | 'at once'>();
-  if (ended && !isVisible) setEnded(undefined);
-  const isWanted = isVisible && !ended;
-  const content = useLiveContent(children);
-
-  const dismiss = () => setEnded('smoothly');
-  useImperativeHandle(ref, () => ({ dismiss }));
+  const modal = useRef<BottomSheetModal>(null);
+  const isOpen = useRef(false);
+  const isLocked = useRef(false);
+  const layer = useSheetLayer(children);
 
   useEffect(() => {
-    if (!isVisible) return;
+    const opened = modal.current;
+    isOpen.current = true;
     Keyboard.dismiss();
-    sheet.current?.present();
-  }, [isVisible]);
+    opened?.present();
+    return () => {
+      isOpen.current = false;
+      layer.change({ isClosing: true });
+      opened?.dismiss(isLocked.current ? { duration: 0 } : undefined);
+    };
+  }, [layer]);
 
-  const close = useEffectEvent(() => sheet.current?.dismiss(ended === 'at once' ? { duration: 0 } : undefined));
-  useEffect(() => {
-    // not before it has begun to open, or it could never be presented again; and once more when it is open, for the
-    // library overlooks who closes a sheet that has not moved yet
-    if (phase !== 'closed' && !isWanted) close();
-  }, [phase, isWanted]);
-
-  useCountSheet(open);
+  // the library tells of the end of a sheet that another one may have followed already
+  const end = () => {
+    if (isOpen.current) onEnd();
+  };
+  useCountSheet();
   useOpenLayer({
-    // from the first moment: the back button would else close what lies below
-    open: open || isWanted,
-    onBack: dismiss,
-    onLock: () => setEnded('at once'),
+    open: true,
+    onBack: end,
+    onLock: () => {
+      isLocked.current = true;
+      end();
+    },
   });
 
   return (
@@ -109,6 +115,7 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
       backdropComponent={Backdrop}
       backgroundComponent={Ground}
       backgroundStyle={{ backgroundColor: color.COLOR_SURFACE_100, borderRadius: 20 }}
+      containerComponent={layer.Container}
       handleComponent={Handle}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
@@ -116,25 +123,36 @@ export const SheetModal = ({ ref, isVisible, onAnimate, onChange, onDismiss, chi
       // on top of the sheet that opened it, which else closes for good
       stackBehavior="push"
       {...props}
-      ref={sheet}
+      ref={modal}
       onAnimate={(from, to, ...positions) => {
-        if (to >= 0) setPhase((current) => (current === 'closed' ? 'opening' : current));
+        if (to < 0) end();
         onAnimate?.(from, to, ...positions);
       }}
-      onChange={(index, ...position) => {
-        setPhase(index >= 0 ? 'open' : 'closed');
-        onChange?.(index, ...position);
-      }}
-      onDismiss={() => {
-        setPhase('closed');
-        setEnded('smoothly');
-        onDismiss?.();
-      }}
+      onDismiss={end}
     >
       <KeyboardTarget />
-      <LiveContent content={content} />
+      {layer.content}
     </BottomSheetModal>
   );
+};
+
+/** A bottom sheet in the app's look. The back button and the app's lock close it. */
+export const SheetModal = ({ ref, isVisible, onDismiss, ...props }: SheetModalProps) => {
+  const [hasEnded, setHasEnded] = useState(false);
+  if (hasEnded && !isVisible) setHasEnded(false);
+  const isOpen = isVisible && !hasEnded;
+  const wasOpen = useRef(false);
+
+  const end = () => setHasEnded(true);
+  useImperativeHandle(ref, () => ({ dismiss: end }));
+
+  const tellEnd = useEffectEvent(() => onDismiss?.());
+  useEffect(() => {
+    if (wasOpen.current && !isOpen) tellEnd();
+    wasOpen.current = isOpen;
+  }, [isOpen]);
+
+  return isOpen && <OpenSheet {...props} onEnd={end} />;
 };
 
 const styles = StyleSheet.create({ ground: { pointerEvents: 'none' } });

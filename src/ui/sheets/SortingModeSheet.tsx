@@ -14,7 +14,7 @@ type Props = {
   /** The choices above the button. */
   confirmCodeForm?: ReactNode;
   confirmTitle?: string;
-  /** Called once each time the sheet has closed, after the action too; clear `isVisible` in it. */
+  /** Called once for each opening, when the sheet begins to close, for the action too; clear `isVisible` in it. */
   onCancel?: () => void;
   /** Called when the sheet has had the time to close. */
   onConfirm?: () => unknown;

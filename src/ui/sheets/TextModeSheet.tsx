@@ -13,7 +13,7 @@ type Props = {
   title?: string;
   description?: string;
   cancelTitle?: string;
-  /** Called once each time the sheet has closed; clear `isVisible` in it. */
+  /** Called once for each opening, when the sheet begins to close; clear `isVisible` in it. */
   onCancel?: () => void;
 };
 

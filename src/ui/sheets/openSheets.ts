@@ -13,12 +13,12 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-export const useCountSheet = (open: boolean) =>
+/** Counts whoever uses it as an open sheet. */
+export const useCountSheet = () =>
   useEffect(() => {
-    if (!open) return undefined;
     count(1);
     return () => count(-1);
-  }, [open]);
+  }, []);
 
 /** Sheets lie above all pages, which are out of reach meanwhile. */
 export const useHasOpenSheet = () => useSyncExternalStore(subscribe, () => openSheets > 0);

@@ -1,0 +1,53 @@
+import { type PropsWithChildren, type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Inert } from '@/platform/Inert';
+
+type State = { content: ReactNode; isClosing: boolean };
+
+const createStore = () => {
+  let state: State = { content: null, isClosing: false };
+  const listeners = new Set<() => void>();
+  return {
+    get: () => state,
+    change: (changes: Partial<State>) => {
+      state = { ...state, ...changes };
+      listeners.forEach((listener) => listener());
+    },
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+};
+
+type OfStore = { store: ReturnType<typeof createStore> };
+
+const useStore = ({ get, subscribe }: OfStore['store']) => useSyncExternalStore(subscribe, get);
+
+/** Once the sheet begins to leave, touches reach what lies below it. */
+const Frame = ({ store, children }: PropsWithChildren<OfStore>) => {
+  const { isClosing } = useStore(store);
+  return (
+    <View pointerEvents={isClosing ? 'none' : 'box-none'} style={StyleSheet.absoluteFill}>
+      <Inert when={isClosing}>{children}</Inert>
+    </View>
+  );
+};
+
+/** Draws the content together with whoever gives it: a text field that is drawn later loses what is typed meanwhile. */
+const Content = ({ store }: OfStore) => useStore(store).content;
+
+/** Reaches the far side of the portal that a sheet is drawn through, which hands its own children on a step late. */
+export const useSheetLayer = (content: ReactNode) => {
+  const [layer] = useState(() => {
+    const store = createStore();
+    return {
+      Container: ({ children }: PropsWithChildren) => <Frame store={store}>{children}</Frame>,
+      content: <Content store={store} />,
+      change: store.change,
+    };
+  });
+  useLayoutEffect(() => layer.change({ content }), [layer, content]);
+  return layer;
+};
