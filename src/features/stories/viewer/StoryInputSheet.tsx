@@ -27,7 +27,8 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
   const handleError = useErrorHandler();
   const sheet = useRef<SheetHandle>(null);
   const comment = useCreateStoryCommentMutation();
-  const [text, change] = useDraft(`story ${story?.post_id ?? ''}`, textDraft);
+  // stories go on by themselves: a text stays at hand when its story has gone
+  const [text, change] = useDraft('story', textDraft);
 
   const send = async () => {
     if (!story?.post_id || !text.trim()) return;
