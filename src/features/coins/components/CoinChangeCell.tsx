@@ -9,6 +9,7 @@ import { useFontStep } from '@/ui/text/useFontSize';
 import { getCoinListPriceChange } from '../coinList';
 import type { ListCoin } from '../models';
 import { changeWidth, classicColumns } from './classicColumns';
+import { MISSING } from './rowTexts';
 
 const formatter = getNumberFormatter({ language: 'en', template: 'percent', precision: 'auto' });
 
@@ -16,14 +17,19 @@ const formatter = getNumberFormatter({ language: 'en', template: 'percent', prec
 export const CoinChangeCell = ({ coin, timeKey }: { coin: ListCoin; timeKey: string }) => {
   const { color } = useTheme();
   const change = getCoinListPriceChange(coin, timeKey);
-  const ink = change !== undefined && change < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
-  const text = change === undefined ? '—' : formatter.toPlainString(change);
+  const text = change === undefined ? MISSING : formatter.toPlainString(change);
+
+  const getColor = () => {
+    if (change === undefined) return color.COLOR_TEXT_200;
+    return change < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
+  };
+
   return (
     <Text
       size={fitSize(text.padStart(6), changeWidth, [12, 11, 10], useFontStep())}
       weight="500"
       numberOfLines={1}
-      style={[classicColumns.change, styles.text, { color: ink }]}
+      style={[classicColumns.change, styles.text, { color: getColor() }]}
     >
       {text}
     </Text>
