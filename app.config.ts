@@ -128,6 +128,7 @@ const config: ExpoConfig = {
       : []),
     // the later plugin runs first: Firebase's own finds its work done
     ['./plugins/firebase', { hasServiceFiles: hasFirebase }],
+    './plugins/links',
     ['react-native-notify-kit', { android: { icons: [notificationIcon] } }],
     // both languages in one: a Persian translation of its own would make iPhones turn the whole layout round
     [

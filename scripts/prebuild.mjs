@@ -13,6 +13,7 @@ const start = 'ios/Qevlora/AppDelegate.swift';
 const rights = 'ios/Qevlora/Qevlora.entitlements';
 const info = 'ios/Qevlora/Info.plist';
 const manifest = 'android/app/src/main/AndroidManifest.xml';
+const activity = 'android/app/src/main/java/app/qevlora/MainActivity.kt';
 const icon = 'android/app/src/main/res/drawable-mdpi/notification_icon.png';
 
 const denied = (permission) => [manifest, `android:name="${permission}" tools:node="remove"`];
@@ -26,6 +27,7 @@ const inEveryBuild = {
     [info, 'ExpoLocalization_supportsRTL</key>\n    <false/>'],
     [icon, 'PNG'],
     [manifest, '<data android:scheme="qevlora"/>'],
+    [activity, 'intent.data = null'],
     [manifest, 'android:supportsRtl="false"'],
     denied('android.permission.RECORD_AUDIO'),
     denied('android.permission.SCHEDULE_EXACT_ALARM'),
