@@ -42,3 +42,25 @@ journey(
     await page.getByText('نام کاربری با موفقیت ثبت شد').waitFor();
   },
 );
+
+journey(
+  'be known as signed in while the profile cannot be fetched, and get it at the second try',
+  { stored: settled('en'), at: '/?open=Login' },
+  async (page, context) => {
+    const profile = '**/profile/v1/me';
+    await context.route(profile, (route) => route.abort());
+    await signIn(page, 'en');
+    await page.getByRole('button', { name: 'Notifications' }).click();
+    await page.getByRole('button', { name: 'Notification settings' }).click();
+    const retry = page.getByRole('button', { name: 'Retry' });
+    await retry.waitFor();
+    await context.unroute(profile);
+    await retry.click();
+    await page.getByRole('switch', { name: 'Hub' }).waitFor();
+
+    await page.goto(new URL('/?open=EditProfile', page.url()).href);
+    await page.waitForFunction(() =>
+      [...document.querySelectorAll('input')].some(({ value }) => value === 'sara@example.com'),
+    );
+  },
+);
