@@ -14,7 +14,7 @@ export const queryClient = new QueryClient({
 
 /** A closed list that is marked as changed opens with one request: its later pages come again as it is read. */
 queryClient.getQueryCache().subscribe((event) => {
-  if (event.type !== 'updated' || event.action.type !== 'invalidate' || event.query.isActive()) return;
+  if (event.type !== 'updated' || event.action.type !== 'invalidate' || event.query.getObserversCount()) return;
   const data = event.query.state.data as Partial<InfiniteData<unknown>> | undefined;
   if (!data?.pages || !data.pageParams) return;
   event.query.setState({ data: { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) } });
