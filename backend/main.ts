@@ -7,8 +7,8 @@ import { serveRealtime } from './realtime.ts';
 
 const port = Number(process.env.PORT ?? 8090);
 
-const server = serve({ fetch: app.fetch, hostname: '127.0.0.1', port }, () => {
-  console.log(`Back-end: http://localhost:${port} (the one-time code is 12345)`);
+const server = serve({ fetch: app.fetch, hostname: '127.0.0.1', port }, (listening) => {
+  console.log(`Back-end: http://localhost:${listening.port} (the one-time code is 12345)`);
 });
 server.on('error', (error) => {
   console.error(`The back-end cannot start: ${error.message}`);

@@ -5,9 +5,8 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Browser, CDPSession } from 'playwright-core';
 
-import { APP, BACKEND } from '../e2e/addresses.ts';
 import { openBrowser } from '../e2e/browser.ts';
-import { globalSetup, globalTeardown } from '../e2e/setup.ts';
+import { startApp } from '../e2e/servers.ts';
 import { signIn } from '../e2e/steps.ts';
 
 const ROUNDS = 3;
@@ -74,8 +73,10 @@ const recordFrames = async (devtools: CDPSession, scroll: () => Promise<void>) =
 
 const LONG = 200;
 
+const app = await startApp();
+
 const orderAnswer = (path: string, body: object, query?: object) =>
-  fetch(`${BACKEND}/stand-in/answers`, {
+  fetch(`${app.backend}/stand-in/answers`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ method: 'GET', path: `/app/api/v1${path}`, query, times: 100, status: 200, body }),
@@ -84,7 +85,7 @@ const orderAnswer = (path: string, body: object, query?: object) =>
 /** The sample rows again and again, each time under new ids. */
 const lengthen = async (request: string) => {
   const path = `/pub${request}`;
-  const reply = await fetch(`${BACKEND}/app/api/v1${path}?topic_id=7001&limit=50`);
+  const reply = await fetch(`${app.backend}/app/api/v1${path}?topic_id=7001&limit=50`);
   const { data: samples } = (await reply.json()) as { data: { id: number }[] };
   const data = Array.from({ length: LONG }, (_, index) => ({ ...samples[index % samples.length], id: index + 1 }));
   await orderAnswer(path, { status: 'success', data, meta: { count: LONG } });
@@ -98,7 +99,7 @@ const signInOnce = async (browser: Browser) => {
   await orderAnswer('/portfolio', { status: 'success', data }, { is_default: 'true' });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  await page.goto(`${APP}/?open=Login`);
+  await page.goto(`${app.address}/?open=Login`);
   await signIn(page);
   await page.getByRole('tab').first().waitFor();
   const stored = await context.storageState();
@@ -115,7 +116,7 @@ const measure = async (browser: Browser, { address, flings, signedIn, lengthens 
     localStorage.setItem('qevlora\\ASYNC_CHOOSED_LANGUAGE', 'fa');
     localStorage.setItem('qevlora\\ASYNC_HIDDEN_INTRO', 'true');
   });
-  await page.goto(APP + address);
+  await page.goto(app.address + address);
   // no waiting for a text here: what that leaves in the page slows its scrolling
   await wait(4000);
   const devtools = await context.newCDPSession(page);
@@ -133,8 +134,7 @@ const measure = async (browser: Browser, { address, flings, signedIn, lengthens 
   );
 };
 
-await globalSetup();
-process.on('exit', globalTeardown);
+process.on('exit', app.stop);
 const browser = await openBrowser();
 const asked = process.argv.slice(2);
 for (const list of lists.filter(({ name }) => !asked.length || asked.includes(name))) {

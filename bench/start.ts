@@ -5,10 +5,9 @@ import path from 'node:path';
 
 import type { Browser } from 'playwright-core';
 
-import { APP, BENCH_APP } from '../e2e/addresses.ts';
 import { openBrowser } from '../e2e/browser.ts';
 import { serveFiles } from '../e2e/fileServer.ts';
-import { globalSetup, globalTeardown } from '../e2e/setup.ts';
+import { startApp } from '../e2e/servers.ts';
 
 const ROUNDS = 9;
 
@@ -45,18 +44,18 @@ const median = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(t
 
 const folder = path.resolve(import.meta.dirname, '../dist/empty');
 execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder, 'bench/emptyApp']);
-const files = serveFiles(folder, Number(new URL(BENCH_APP).port));
-await globalSetup();
+const emptyApp = await serveFiles(folder);
+const app = await startApp();
 const browser = await openBrowser();
 
 const [ours, empty]: [number[], number[]] = [[], []];
 for (let round = 0; round < ROUNDS; round++) {
-  ours.push(await measure(browser, APP, process.argv[2] ?? 'BTC'));
-  empty.push(await measure(browser, BENCH_APP, 'ready'));
+  ours.push(await measure(browser, app.address, process.argv[2] ?? 'BTC'));
+  empty.push(await measure(browser, emptyApp.address, 'ready'));
 }
-const [app, floor] = [median(ours), median(empty)];
-console.log(`app: ${app.toFixed(0)} ms · empty app: ${floor.toFixed(0)} ms · ratio ${(app / floor).toFixed(2)}`);
+const [own, floor] = [median(ours), median(empty)];
+console.log(`app: ${own.toFixed(0)} ms · empty app: ${floor.toFixed(0)} ms · ratio ${(own / floor).toFixed(2)}`);
 
 await browser.close();
-files.close();
-globalTeardown();
+emptyApp.stop();
+app.stop();

@@ -4,18 +4,24 @@ import { after, before, test } from 'node:test';
 
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
-import { APP, BACKEND } from './addresses.ts';
 import { openBrowser } from './browser.ts';
+import { startApp } from './servers.ts';
 
+/** The app and its back-end: each file of journeys has its own, and a browser, for files run side by side. */
+export let app: Awaited<ReturnType<typeof startApp>>;
 let browser: Browser;
 before(async () => {
+  app = await startApp();
   browser = await openBrowser(['--use-angle=swiftshader', '--enable-unsafe-swiftshader']);
 });
-after(() => browser.close());
+after(async () => {
+  await browser?.close();
+  app?.stop();
+});
 
 /** Asks the local back-end's test switches for something. */
 export const backend = async (change: 'reset' | 'expire' | 'answers' | 'update' | 'days', body: object = {}) => {
-  const reply = await fetch(`${BACKEND}/stand-in/${change}`, {
+  const reply = await fetch(`${app.backend}/stand-in/${change}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
@@ -43,15 +49,21 @@ type Options = {
   stored?: Stored;
   /** Path and query of the first address: "/?open=CoinDetail&idOrSlug=bitcoin". */
   at?: string;
+  /** For a journey about motion itself: elsewhere nothing moves while it is pressed. */
+  moves?: boolean;
 };
 
 type Steps = (page: Page, context: BrowserContext) => Promise<void>;
 
 /** One journey on a phone-sized page. It waits for what it needs to see, never for a time; a failure leaves a picture. */
-export const journey = (name: string, { stored = {}, at = '/' }: Options, steps: Steps) =>
+export const journey = (name: string, { stored = {}, at = '/', moves = false }: Options, steps: Steps) =>
   void test(name, { timeout: 120_000 }, async () => {
     await backend('reset');
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      hasTouch: true,
+      reducedMotion: moves ? 'no-preference' : 'reduce',
+    });
     context.setDefaultTimeout(30_000);
     await store(context, stored);
     const page = await context.newPage();
@@ -61,7 +73,7 @@ export const journey = (name: string, { stored = {}, at = '/' }: Options, steps:
       if (/^(http|ws)/.test(url.protocol) && url.hostname !== 'localhost') strangers.push(request.url());
     });
     try {
-      await page.goto(APP + at);
+      await page.goto(app.address + at);
       await steps(page, context);
       if (strangers.length) throw new Error(`Requests left the machine: ${strangers.join(', ')}`);
     } catch (error) {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey, settled } from '../journey.ts';
-import { signIn } from '../steps.ts';
+import { sheet, signIn } from '../steps.ts';
 
 journey(
   'sets an alarm for a fall, finds it unchanged, switches it off and deletes it',
@@ -23,16 +23,16 @@ journey(
     await page.getByRole('button', { name: 'ویرایش هشدار' }).click();
     await page.getByText('هشدار با موفقیت ویرایش شد').waitFor();
 
-    const toggle = row.getByRole('switch');
-    await toggle.click();
+    const saved = page.waitForResponse((reply) => reply.request().method() === 'PATCH');
+    await row.getByRole('switch').click();
+    await saved;
     await page.goto(new URL('/', page.url()).href);
     await page.getByRole('button', { name: 'هشدار قیمت', exact: true }).click();
-    await row.waitFor();
-    assert.equal(await toggle.isChecked(), false);
+    await row.getByRole('switch', { checked: false }).waitFor();
 
     await row.click();
     await page.getByRole('button', { name: 'حذف هشدار' }).click();
-    await page.getByRole('button', { name: 'بله' }).click();
+    await sheet(page, 'حذف').getByRole('button', { name: 'بله' }).click();
     await row.waitFor({ state: 'detached' });
   },
 );

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
-import { scrollTo, signIn } from '../steps.ts';
+import { scrollTo, sheet, signIn } from '../steps.ts';
 
 const title = (page: Page, text: string) => page.getByRole('heading', { name: text, exact: true }).first();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true }).last();
 
 journey(
   'find an exchange, rate it after signing in, change the rating, and search its pairs',
@@ -19,14 +19,15 @@ journey(
     await signIn(page);
 
     await rate.click();
-    await button(page, 'ثبت امتیاز ۴ از ۵').click();
+    const stars = sheet(page, 'امتیاز کاربران');
+    await button(stars, 'ثبت امتیاز ۴ از ۵').click();
     await page.getByText('امتیاز شما ثبت شد.').waitFor();
     await page.getByText('۴ از ۵', { exact: true }).waitFor();
     // the stars of a rating that fails go out again
     await backend('answers', { method: 'POST', path: '/app/api/v1/exchanges/20/rate', status: 500 });
-    await button(page, 'ثبت امتیاز ۱ از ۵').click();
+    await button(stars, 'ثبت امتیاز ۱ از ۵').click();
     await page.getByText('۴ از ۵ انتخاب شد').waitFor();
-    await button(page, 'ثبت امتیاز ۲ از ۵').click();
+    await button(stars, 'ثبت امتیاز ۲ از ۵').click();
     await page.getByText('۲ از ۵', { exact: true }).waitFor();
     // the phone's back button
     await page.keyboard.press('Escape');

@@ -2,8 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { Page } from 'playwright-core';
 
-import { BACKEND } from '../addresses.ts';
-import { backend, journey, settled } from '../journey.ts';
+import { app, backend, journey, settled } from '../journey.ts';
 import { coinRow } from '../steps.ts';
 
 const changes = async (page: Page, name: string) => {
@@ -17,13 +16,13 @@ journey('the market moves, and is still there without a network', { stored: sett
   await page.getByText('صرافی‌های ارز دیجیتال').scrollIntoViewIfNeeded();
   await page.getByText('نیلگون').waitFor();
 
-  await context.route(`${BACKEND}/**`, (route) => route.abort());
+  await context.route(`${app.backend}/**`, (route) => route.abort());
   await page.reload();
   await coinRow(page, 'BTC').waitFor();
   await page.getByText(/اطلاعات قبلی نمایش داده می‌شود/).waitFor();
   await page.getByText('نیلگون').waitFor();
 
-  await context.unroute(`${BACKEND}/**`);
+  await context.unroute(`${app.backend}/**`);
   await page.reload();
   await changes(page, 'BTC');
 });
@@ -54,7 +53,7 @@ journey('the drawer changes language and theme', { stored: settled('fa') }, asyn
 
 journey(
   'the menu slides in where it belongs, whatever gets the focus meanwhile',
-  { stored: settled('fa') },
+  { stored: settled('fa'), moves: true },
   async (page) => {
     await page.getByRole('button', { name: 'ورود به حساب' }).click();
     await page.getByRole('button', { name: 'قوانین و مقررات' }).focus();

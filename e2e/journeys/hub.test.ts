@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
-import { scrollTo, signIn } from '../steps.ts';
+import { scrollTo, sheet, signIn } from '../steps.ts';
 
 const API = '/app/api/v1';
 
@@ -13,7 +13,11 @@ const picture = Buffer.from(
   'base64',
 );
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const press = (within: Page | Locator, name: string) =>
+  within.getByRole('button', { name, exact: true }).last().click();
+
+const previewOf = (page: Page) => sheet(page, 'بررسی انتشار');
+const categoriesOf = (page: Page) => sheet(page, 'دسته‌بندی موضوع');
 
 const openSignedIn = async (page: Page, at: string) => {
   await signIn(page);
@@ -24,9 +28,8 @@ const openSignedIn = async (page: Page, at: string) => {
 const attachPicture = async (page: Page) => {
   await press(page, 'انتخاب تصویر');
   const chooser = page.waitForEvent('filechooser');
-  await press(page, 'گالری');
+  await press(sheet(page, 'انتخاب تصویر'), 'گالری');
   await (await chooser).setFiles({ name: 'chart.png', mimeType: 'image/png', buffer: picture });
-  await page.getByRole('button', { name: 'گالری' }).waitFor({ state: 'detached' });
 };
 
 const pictureThatSays = (page: Page, text: string) => page.getByRole('img', { name: text });
@@ -90,14 +93,14 @@ journey(
     await press(page, 'بررسی و انتشار');
     const title = page.getByLabel('عنوان', { exact: true });
     await title.fill('حجم معاملات چه می‌گوید؟');
-    await press(page, 'دسته‌بندی موضوع');
+    await press(previewOf(page), 'دسته‌بندی موضوع');
     // at once: it closes the sheet that is about to open, not the one below
     await page.keyboard.press('Escape');
-    await press(page, 'دسته‌بندی موضوع');
-    await press(page, 'پرسش و پاسخ');
+    await press(previewOf(page), 'دسته‌بندی موضوع');
+    await press(categoriesOf(page), 'پرسش و پاسخ');
 
     const publish = async (answer: string) => {
-      await press(page, 'انتشار');
+      await press(previewOf(page), 'انتشار');
       await page.getByText(answer).waitFor();
       // by then the button, which takes no second press right after the first, is free again
       await page.getByText(answer).waitFor({ state: 'detached' });
@@ -147,9 +150,9 @@ journey(
     await backend('expire', { refresh: true });
     await press(page, 'بررسی و انتشار');
     await page.getByLabel('عنوان', { exact: true }).fill('حجم معاملات چه می‌گوید؟');
-    await press(page, 'دسته‌بندی موضوع');
-    await press(page, 'پرسش و پاسخ');
-    await press(page, 'انتشار');
+    await press(previewOf(page), 'دسته‌بندی موضوع');
+    await press(categoriesOf(page), 'پرسش و پاسخ');
+    await press(previewOf(page), 'انتشار');
     await press(page, 'ورود به حساب');
     await page.getByText('دوباره وارد حساب خود شوید').waitFor({ state: 'detached' });
     await signIn(page);
@@ -164,10 +167,10 @@ journey(
       return route.abort();
     });
     await press(page, 'بررسی و انتشار');
-    await press(page, 'انتشار');
+    await press(previewOf(page), 'انتشار');
     await page.getByText('خطا در اتصال به اینترنت').waitFor();
     losesAnswers = false;
-    await press(page, 'انتشار');
+    await press(previewOf(page), 'انتشار');
     await page.getByText('با موفقیت ثبت شد').waitFor();
     assert.equal(publications, 1);
     await writeAbout('bitcoin');
@@ -194,7 +197,7 @@ journey(
     const title = page.getByLabel('عنوان', { exact: true });
     await page.waitForFunction((field) => (field as HTMLTextAreaElement).value, await title.elementHandle());
     await title.fill('بیت‌کوین در آستانه تصمیم');
-    await press(page, 'انتشار');
+    await press(previewOf(page), 'انتشار');
     await page.getByText('با موفقیت ثبت شد').waitFor();
 
     await page.goto(new URL('/?open=CoinDetail&idOrSlug=bitcoin', page.url()).href);

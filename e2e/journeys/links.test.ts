@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { journey, settled } from '../journey.ts';
-import { leaveApp, signIn } from '../steps.ts';
+import { leaveApp, sheet, signIn } from '../steps.ts';
 
 const stored = settled('en');
 
@@ -95,7 +95,7 @@ journey(
     await bitcoin.waitFor();
     await page.goBack();
 
-    const signOut = page.getByRole('button', { name: 'Sign Out', exact: true });
+    const signOut = sheet(page, 'Sign out').getByRole('button', { name: 'Sign Out', exact: true });
     const askToSignOut = async () => {
       await page.getByRole('button', { name: 'My profile' }).click();
       await page.getByRole('button', { name: 'Logout' }).click();

@@ -1,5 +1,7 @@
+import assert from 'node:assert/strict';
+
 import { backend, journey, settled } from '../journey.ts';
-import { coinRow, scrollTo } from '../steps.ts';
+import { coinRow, scrollTo, sheet } from '../steps.ts';
 
 const at = '/?open=HomeMarketList&kind=crypto';
 const stored = settled('en');
@@ -24,7 +26,7 @@ journey('a market list is filtered, sorted and read to its end', { stored, at },
   await page.getByRole('button', { name: 'Filters (2)' }).waitFor();
 
   await page.getByRole('button', { name: 'Sort by: Market rank' }).click();
-  await page.getByRole('radio', { name: 'Lowest price' }).click();
+  await sheet(page, 'Sort by').getByRole('radio', { name: 'Lowest price' }).click();
   await page.getByRole('button', { name: 'Sort by: Lowest price' }).waitFor();
 
   // the choices are there again after a restart
@@ -41,4 +43,20 @@ journey('a market list survives a page that fails', { stored, at }, async (page)
   await scrollTo(page, tryAgain);
   await tryAgain.click();
   await scrollTo(page, page.getByText('440', { exact: true }));
+});
+
+journey('a sheet that only just closes can be opened again', { stored, at, moves: true }, async (page) => {
+  const order = page.getByRole('button', { name: 'Sort by: Market rank' });
+  const choice = sheet(page, 'Sort by').getByRole('radio', { name: 'Lowest price' });
+  const box = await order.boundingBox();
+  assert.ok(box);
+  await order.click();
+  // until the sheet stands still, then while it moves
+  await choice.click({ trial: true });
+  for (let time = 0; time < 3; time++) {
+    await page.keyboard.press('Escape');
+    await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+  }
+  await choice.click();
+  await page.getByRole('button', { name: 'Sort by: Lowest price' }).waitFor();
 });

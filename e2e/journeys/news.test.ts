@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
-import { BACKEND } from '../addresses.ts';
-import { backend, journey, settled } from '../journey.ts';
-import { scrollTo, signIn } from '../steps.ts';
+import { app, backend, journey, settled } from '../journey.ts';
+import { scrollTo, sheet, signIn } from '../steps.ts';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).locator('visible=true').first();
+const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name }).locator('visible=true').first();
 const openNewsTab = (page: Page) => page.getByRole('tab', { name: 'دیده‌بان' }).click();
 const goBack = (page: Page) => button(page, 'بازگشت').click();
 const feed = '/app/api/v1/pub/breaknews';
@@ -86,7 +85,7 @@ journey(
 );
 
 journey('open a piece of news by its Persian link, at the second try', { stored: settled('fa') }, async (page) => {
-  const reply = await fetch(`${BACKEND}${feed}?page=1`);
+  const reply = await fetch(`${app.backend}${feed}?page=1`);
   const { data } = (await reply.json()) as { data: { title: string; link: string }[] };
   const [, news] = data;
   assert.ok(news);
@@ -114,8 +113,8 @@ journey(
 
     const sortBy = async (order: string) => {
       await button(page, 'مرتب‌سازی').click();
-      await button(page, order).click();
-      await button(page, 'اعمال مرتب‌سازی').click();
+      await button(sheet(page, 'مرتب‌سازی'), order).click();
+      await button(sheet(page, 'مرتب‌سازی'), 'اعمال مرتب‌سازی').click();
     };
     const none = { status: 'success', data: [] };
     await backend('answers', { path: feed, query: { sort: 'most_liked' }, times: 9, body: none });

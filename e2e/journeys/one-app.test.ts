@@ -1,14 +1,14 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { en } from '../../src/core/language/en.ts';
 import { fa } from '../../src/core/language/fa.ts';
 import { journey, settled } from '../journey.ts';
-import { signIn } from '../steps.ts';
+import { sheet, signIn } from '../steps.ts';
 
 const languages = { fa: { texts: fa, name: 'فارسی' }, en: { texts: en, name: 'English' } };
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
+const press = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true').last();
 
@@ -23,10 +23,10 @@ for (const language of ['fa', 'en'] as const) {
     await page.getByText(texts.skip, { exact: true }).click();
     await shown(page, 'SOL').click();
     await press(page, texts.add_bookmark);
-    await press(page, texts.add);
+    await press(sheet(page, 'Solana'), texts.add);
     await signIn(page, language, '۰۹۱۲۰۰۰۰۰۰۲');
     await press(page, texts.add_bookmark);
-    await press(page, texts.add);
+    await press(sheet(page, 'Solana'), texts.add);
     await shown(page, texts.bookmark_added).waitFor();
     await page.goBack();
     await press(page, texts.home_overview_watchlist);
@@ -44,8 +44,9 @@ for (const language of ['fa', 'en'] as const) {
       await press(page, texts.go_back);
       await page.getByRole('tab', { name: texts.tab2 }).click();
       await press(page, texts.addportfolio);
-      await page.getByLabel(texts.name_portfo).fill('پس‌انداز');
-      await press(page, texts.save);
+      const form = sheet(page, texts.addportfolio);
+      await form.getByLabel(texts.name_portfo).fill('پس‌انداز');
+      await press(form, texts.save);
       await press(page, texts.portfo_add_first_tx);
       await shown(page, 'BTC').click();
       await press(page, texts.unit);

@@ -1,5 +1,5 @@
 import { backend, journey, settled } from '../journey.ts';
-import { signIn } from '../steps.ts';
+import { sheet, signIn } from '../steps.ts';
 
 /** Not taken for the second half of a double tap. */
 const slowly = { delay: 600 };
@@ -13,7 +13,7 @@ journey(
     await page.goto(new URL('/?open=Leaderboard', page.url()).href);
     await page.getByRole('button', { name: /^۱ / }).click();
     await page.getByRole('button', { name: 'دنبال می‌کنید' }).click();
-    await page.getByRole('button', { name: 'لغو دنبال کردن' }).click();
+    await sheet(page, 'لغو دنبال کردن').getByRole('button', { name: 'لغو دنبال کردن' }).click();
     // the button changes before the server has been asked
     await page.getByText('دیگر این کاربر را دنبال نمی‌کنید').waitFor();
 

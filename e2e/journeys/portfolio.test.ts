@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
-import { leaveApp, signIn, typePin } from '../steps.ts';
+import { leaveApp, sheet, signIn, typePin } from '../steps.ts';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).locator('visible=true');
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
+const press = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
 
 const openPortfolio = async (page: Page, user?: string) => {
   await signIn(page, 'en', user);
@@ -20,8 +20,8 @@ journey(
   async (page) => {
     await openPortfolio(page, '۰۹۱۲۰۰۰۰۰۰۲');
     await press(page, 'Add Portfolio');
-    await page.getByLabel('Portfolio Name').fill('Savings');
-    await press(page, 'Save');
+    await sheet(page, 'Add Portfolio').getByLabel('Portfolio Name').fill('Savings');
+    await press(sheet(page, 'Add Portfolio'), 'Save');
     await press(page, 'Add first transaction');
     await shown(page, 'Bitcoin').first().click();
     await press(page, 'Unit');
@@ -36,9 +36,7 @@ journey(
     await shown(page, '2 BTC').waitFor();
 
     await press(page, 'Operation, Bitcoin');
-    // until the sheet is there, the tab's own button has the same name
-    await shown(page, 'Delete Coin').waitFor();
-    await press(page, 'Add Transaction');
+    await press(sheet(page, 'Operation'), 'Add Transaction');
     await press(page, 'Sell');
     await press(page, /Total Balance/);
     await press(page, 'Add Transaction');
@@ -52,7 +50,7 @@ journey(
     await press(page, 'Edit Transaction');
     await shown(page, '$300').waitFor();
     await page.getByRole('button', { name: 'Delete Transaction' }).first().click();
-    await press(page, 'Delete');
+    await press(sheet(page, 'Delete Transaction'), 'Delete');
     await shown(page, 'Sell (2 BTC)').waitFor({ state: 'detached' });
     await press(page, 'Back');
     await shown(page, '3 BTC').waitFor();
@@ -65,17 +63,17 @@ journey(
   async (page) => {
     await openPortfolio(page);
     await press(page, /^Portfolios List, پس‌انداز بلندمدت/);
-    await press(page, 'سبد آزمایشی');
+    await press(sheet(page, 'Portfolios List'), 'سبد آزمایشی');
     await shown(page, 'Notcoin').waitFor();
 
     await press(page, 'Edit Portfolio');
-    await page.getByLabel('Portfolio Name').fill('Tryout');
-    await press(page, 'Save');
+    await sheet(page, 'Edit Portfolio').getByLabel('Portfolio Name').fill('Tryout');
+    await press(sheet(page, 'Edit Portfolio'), 'Save');
     await page.getByRole('button', { name: 'Portfolios List, Tryout' }).waitFor();
 
     await press(page, 'Edit Portfolio');
-    await press(page, 'Delete');
-    await press(page, 'Delete');
+    await press(sheet(page, 'Edit Portfolio'), 'Delete');
+    await press(sheet(page, 'Delete Portfolio'), 'Delete');
     await page.getByRole('button', { name: /^Portfolios List, پس‌انداز بلندمدت/ }).waitFor();
   },
 );

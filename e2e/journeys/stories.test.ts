@@ -1,5 +1,16 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
 import { backend, journey, settled } from '../journey.ts';
-import { signIn } from '../steps.ts';
+import { sheet, signIn } from '../steps.ts';
+
+const swipe = async (page: Page, from: number, to: number) => {
+  await page.mouse.move(from, 400);
+  await page.mouse.down();
+  await page.mouse.move(to, 400, { steps: 8 });
+  await page.mouse.up();
+};
 
 journey(
   'taps and swipes through stories, and keeps a comment that could not be sent',
@@ -12,19 +23,23 @@ journey(
     await page.mouse.click(350, 400);
 
     // the second story takes comments; while one is written, time stands still
-    await page.getByRole('button', { name: 'ثبت نظر' }).click();
-    const text = page.getByRole('textbox', { name: 'ثبت نظر' });
+    const comment = page.getByRole('button', { name: 'ثبت نظر' });
+    const form = sheet(page, 'ثبت نظر');
+    const send = form.getByRole('button', { name: 'ثبت نظر' });
+    const text = form.getByRole('textbox');
+    await comment.click();
     await text.fill('خیلی خوب بود');
     await backend('answers', { method: 'POST', path: '/app/api/v1/my/comments', times: 1, status: 500 });
-    await page.getByRole('button', { name: 'ثبت نظر' }).last().click();
+    await send.click();
     await text.waitFor({ state: 'hidden' });
 
-    await page.mouse.move(300, 400);
-    await page.mouse.down();
-    await page.mouse.move(60, 400, { steps: 8 });
-    await page.mouse.up();
-    await page.getByRole('button', { name: 'ثبت نظر' }).click();
-    await page.getByRole('button', { name: 'ثبت نظر' }).last().click();
+    // to the next stories and back
+    await swipe(page, 300, 60);
+    await page.getByText('طلا و سکه').locator('visible=true').waitFor();
+    await swipe(page, 60, 300);
+    await comment.click();
+    assert.equal(await text.inputValue(), 'خیلی خوب بود');
+    await send.click();
     await page.getByText('نظر شما با موفقیت ثبت شد').waitFor();
   },
 );

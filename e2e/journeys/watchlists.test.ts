@@ -1,13 +1,16 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { journey, settled } from '../journey.ts';
-import { signIn } from '../steps.ts';
+import { sheet, signIn } from '../steps.ts';
 
 const names = ['Bitcoin', 'Ethereum', 'Tether', 'Solana'];
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true }).last();
+
+const myLists = (page: Page) => sheet(page, 'لیست‌های تحت نظر من');
 
 const nextFrame = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));
 
@@ -53,7 +56,7 @@ journey(
     await signIn(page);
     await button(page, 'تحت نظر').click();
     await button(page, 'دیده‌بان من').click();
-    await button(page, 'ساخت لیست جدید').click();
+    await button(myLists(page), 'ساخت لیست جدید').click();
     await page.getByRole('textbox', { name: 'نام لیست' }).fill('بلندمدت');
     await button(page, 'ذخیره تغییرات').click();
 
@@ -75,14 +78,14 @@ journey(
     await saved;
     await page.goto(new URL('/?open=MyWatchList', page.url()).href);
     await button(page, 'دیده‌بان من').click();
-    await button(page, 'بلندمدت').click();
+    await button(myLists(page), 'بلندمدت').click();
     await waitForOrder(page, order);
 
     await button(page, 'تنظیمات').click();
     await button(page, 'حذف لیست تحت نظر').click();
-    await button(page, 'بله').click();
+    await button(sheet(page, 'حذف'), 'بله').click();
     await button(page, 'دیده‌بان من').click();
-    await button(page, 'فقط بیت‌کوین').waitFor();
+    await button(myLists(page), 'فقط بیت‌کوین').waitFor();
     await button(page, 'بلندمدت').waitFor({ state: 'detached' });
   },
 );
@@ -109,7 +112,7 @@ journey(
 
     await page.goto(new URL('/?open=MyWatchList', page.url()).href);
     await button(page, 'دیده‌بان من').click();
-    await button(page, 'آبی').click();
+    await button(myLists(page), 'آبی').click();
     await page
       .getByLabel(/^جابه‌جایی /)
       .first()

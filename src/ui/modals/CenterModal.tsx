@@ -38,7 +38,7 @@ export const CenterModal = ({ visible, onClose, disableClose = false, staysWhenL
         onPress={() => close?.()}
         style={[StyleSheet.absoluteFill, { backgroundColor: colorToHexWithOpacity(color.COLOR_SHADOW, 0.5) }]}
       />
-      <Animated.View entering={ZoomIn.duration(250)} style={styles.content}>
+      <Animated.View role="dialog" entering={ZoomIn.duration(250)} style={styles.content}>
         {children}
       </Animated.View>
     </Animated.View>

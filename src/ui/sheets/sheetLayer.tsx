@@ -29,7 +29,7 @@ const useStore = ({ get, subscribe }: OfStore['store']) => useSyncExternalStore(
 const Frame = ({ store, children }: PropsWithChildren<OfStore>) => {
   const { isClosing } = useStore(store);
   return (
-    <View pointerEvents={isClosing ? 'none' : 'box-none'} style={StyleSheet.absoluteFill}>
+    <View role="dialog" pointerEvents={isClosing ? 'none' : 'box-none'} style={StyleSheet.absoluteFill}>
       <Inert when={isClosing}>{children}</Inert>
     </View>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { cancelAnimation, Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 const STORY_DURATION_MS = 5000;
@@ -27,7 +27,8 @@ export const useStoryTimer = ({ storyKey, isRunning, onEnd }: Options) => {
     const tellEnd = () => end(storyKey);
     const duration = (1 - progress.get()) * STORY_DURATION_MS;
     progress.set(
-      withTiming(1, { duration, easing: Easing.linear }, (isFinished) => {
+      // a clock: where nothing is to move, it would be over at once
+      withTiming(1, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }, (isFinished) => {
         'worklet';
         if (isFinished) scheduleOnRN(tellEnd);
       }),
