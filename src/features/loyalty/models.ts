@@ -8,23 +8,26 @@ export type LoyaltyUserModel = {
   current_streak: number;
 };
 
-export const LoyaltyUserModel = (value?: unknown): LoyaltyUserModel => {
+/** The account in a value; undefined when it is none. */
+export const readAccount = (value: unknown): LoyaltyUserModel | undefined => {
   const sent = readRecord(value);
-  return {
-    last_check_in: readNumber(sent.last_check_in) ?? 0,
-    points: readNumber(sent.points) ?? 0,
-    longest_streak: readNumber(sent.longest_streak) ?? 0,
-    current_streak: readNumber(sent.current_streak) ?? 0,
-  };
+  const points = readNumber(sent.points);
+  return points === undefined
+    ? undefined
+    : {
+        last_check_in: readNumber(sent.last_check_in) ?? 0,
+        points,
+        longest_streak: readNumber(sent.longest_streak) ?? 0,
+        current_streak: readNumber(sent.current_streak) ?? 0,
+      };
 };
 
 /** The account of nobody. */
-export const EMPTY_LOYALTY_USER = LoyaltyUserModel();
-
-/** The account in a reply that may bring one. */
-export const readAccount = (value: unknown) => {
-  const { user } = readRecord(value);
-  return user ? LoyaltyUserModel(user) : undefined;
+export const EMPTY_LOYALTY_USER: LoyaltyUserModel = {
+  last_check_in: 0,
+  points: 0,
+  longest_streak: 0,
+  current_streak: 0,
 };
 
 /** Coins for having checked in on so many days in a row. */

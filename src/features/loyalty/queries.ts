@@ -1,4 +1,5 @@
 import { type QueryKey, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
@@ -6,7 +7,7 @@ import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeByKey } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
-import { useIsSignedIn } from '@/data/session/owner';
+import { currentSession, useIsSignedIn } from '@/data/session/owner';
 
 import {
   apiGetLoyaltyRewardDetail,
@@ -16,7 +17,7 @@ import {
   apiGetLoyaltyTaskTransactions,
   apiGetLoyaltyUser,
 } from './api';
-import { EMPTY_LOYALTY_USER, type LoyaltyRewardModel, LoyaltyUserModel } from './models';
+import { EMPTY_LOYALTY_USER, type LoyaltyRewardModel, type LoyaltyUserModel, readAccount } from './models';
 
 const SNAPSHOT_KEY = 'cached_loyalty_user';
 
@@ -27,10 +28,7 @@ export const keepAccount = (account: LoyaltyUserModel) => {
   return account;
 };
 
-const readSnapshot = () => {
-  const stored = checkJwtIsExist() ? readCachedJson(SNAPSHOT_KEY) : undefined;
-  return stored ? LoyaltyUserModel(stored) : undefined;
-};
+const readSnapshot = () => (checkJwtIsExist() ? readAccount(readCachedJson(SNAPSHOT_KEY)) : undefined);
 
 export const getLoyaltyUserQueryOptions = () =>
   queryOptions({
@@ -44,9 +42,17 @@ export const getLoyaltyUserQueryOptions = () =>
     refetchOnMount: 'always',
   });
 
-export const useLoyaltyUserQuery = () => useQuery({ ...getLoyaltyUserQueryOptions(), enabled: useIsSignedIn() });
+/** Guests have an empty account; a user's is undefined until it has come. */
+export const useLoyaltyUserQuery = () => {
+  const enabled = useIsSignedIn();
+  return useQuery({
+    ...getLoyaltyUserQueryOptions(),
+    enabled,
+    placeholderData: enabled ? undefined : EMPTY_LOYALTY_USER,
+  });
+};
 
-export const useLoyaltyUserData = () => useLoyaltyUserQuery().data ?? EMPTY_LOYALTY_USER;
+export const useLoyaltyUserData = () => useLoyaltyUserQuery().data;
 
 export const getLoyaltyTasksQueryOptions = (isLoggedIn: boolean) =>
   queryOptions({
@@ -108,11 +114,23 @@ export const getLoyaltyRewardDetailQueryOptions = (rewardId: number, isLoggedIn:
     ...halfAnHour,
   });
 
-/** The reward as the server last told of it; one that is known to be owned stays owned. */
+/** The reward with which a page was opened, as the server last told the signed-in user of it. */
 export const useLoyaltyReward = (passed: LoyaltyRewardModel) => {
-  const { data } = useQuery({
-    ...getLoyaltyRewardDetailQueryOptions(passed.id, useIsSignedIn()),
-    initialData: passed,
+  const [openedIn] = useState(currentSession);
+  const isLoggedIn = useIsSignedIn();
+  // what a guest or somebody else was told does not say who owns it
+  const readPassed = () => (currentSession() === openedIn ? passed : undefined);
+  const { data, isSuccess, isFetching, refetch } = useQuery({
+    ...getLoyaltyRewardDetailQueryOptions(passed.id, isLoggedIn),
+    initialData: readPassed,
   });
-  return passed.code && !data?.code ? passed : (data ?? passed);
+  // one that is known to be owned stays owned
+  const owned = [data, readPassed()].find((reward) => reward?.code);
+  return {
+    reward: owned ?? data ?? { ...passed, code: '' },
+    /** Whether the user owns it. */
+    isOwnerKnown: isSuccess || owned !== undefined,
+    isFetching,
+    refetch,
+  };
 };

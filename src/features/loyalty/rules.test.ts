@@ -1,4 +1,4 @@
-import { LoyaltyUserModel, readRewardTransaction, readTask } from './models';
+import { readAccount, readRewardTransaction, readTask } from './models';
 import {
   getTaskProgress,
   getTimeToTomorrow,
@@ -10,8 +10,7 @@ import {
 const at = (day: number, hour = 12, minute = 0, second = 0) => new Date(2027, 0, day, hour, minute, second).getTime();
 const seconds = (time: number) => time / 1000;
 
-const accountOf = (fields: object) =>
-  LoyaltyUserModel({ points: '10', longest_streak: 3, current_streak: 3, ...fields });
+const accountOf = (fields: object) => readAccount({ points: '10', longest_streak: 3, current_streak: 3, ...fields })!;
 
 it.each([
   ['at midnight', at(2, 0), false],
@@ -39,7 +38,7 @@ it.each([
     { current_streak: 1, longest_streak: 3 },
   ],
 ])('checks in %s', (_case, cached, replied, merged) => {
-  const account = mergeSuccessfulCheckInUser(accountOf(cached), replied && LoyaltyUserModel(replied), at(2));
+  const account = mergeSuccessfulCheckInUser(accountOf(cached), readAccount(replied), at(2));
   expect(account).toMatchObject({ ...merged, last_check_in: seconds(at(2)) });
 });
 

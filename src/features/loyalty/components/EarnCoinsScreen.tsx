@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -7,6 +7,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { keepLastWords } from '@/core/utils/text';
+import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
 import { Loading } from '@/ui/loading/Loading';
 import { Empty } from '@/ui/states/Empty';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
@@ -15,7 +16,7 @@ import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
-import { EMPTY_LOYALTY_USER, type LoyaltyTaskModel } from '../models';
+import type { LoyaltyTaskModel } from '../models';
 import { useClaimLoyaltyCheckInMutation, useClaimLoyaltyTaskMutation } from '../mutations';
 import { useLoyaltyTasksQuery, useLoyaltyUserQuery } from '../queries';
 import { isClaimable } from '../rules';
@@ -53,13 +54,14 @@ export const EarnCoinsScreen = () => {
   const handleError = useErrorHandler();
   const user = useLoyaltyUserQuery();
   const tasks = useLoyaltyTasksQuery();
+  useRefreshStaleQuery(useIsFocused(), tasks);
   const checkIn = useClaimLoyaltyCheckInMutation();
   const claim = useClaimLoyaltyTaskMutation();
   const [selectedId, setSelectedId] = useState<number>();
-  const pull = usePullRefresh(() => Promise.allSettled([user.refetch(), tasks.refetch()]));
+  const pull = usePullRefresh(() => Promise.allSettled([user.isEnabled && user.refetch(), tasks.refetch()]));
 
-  const account = user.data ?? EMPTY_LOYALTY_USER;
-  const longestStreak = account.longest_streak;
+  const account = user.data;
+  const longestStreak = account?.longest_streak ?? 0;
   // a task that a refresh shows as claimed, over or gone is no longer chosen
   const selected = tasks.data?.find((task) => task.id === selectedId && isClaimable(task, longestStreak));
 
@@ -106,7 +108,8 @@ export const EarnCoinsScreen = () => {
     );
   };
 
-  if (tasks.isPending) return <Loading />;
+  if (tasks.isPending || user.isPending) return <Loading />;
+  if (!account) return <Empty showIcon description={value.server_error} tryAgain={() => void user.refetch()} />;
   return (
     <View style={styles.page}>
       <ScrollView refreshControl={<PullRefreshControl {...pull} />} contentContainerStyle={styles.content}>

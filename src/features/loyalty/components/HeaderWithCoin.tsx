@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
 import { HeaderBase } from '@/ui/headers/HeaderBase';
 import { BackButton } from '@/ui/headers/HeaderButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -11,19 +12,51 @@ import { LayoutConstants } from '@/ui/layout/constants';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { Text } from '@/ui/text/Text';
 
-type Props = {
-  title: string;
-  /** The balance is still on its way. */
-  pending?: boolean;
-  userCoins: number;
-};
+import { useLoyaltyUserQuery } from '../queries';
 
-/** The header of the loyalty pages, with the coins that the user has. */
-export const HeaderWithCoin = ({ title, pending = false, userCoins }: Props) => {
-  const navigation = useNavigation();
+/** The coins that the user has, as far as they are known. */
+const Balance = () => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
+  const query = useLoyaltyUserQuery();
+  const points = query.data?.points;
+  useRefreshStaleQuery(useIsFocused(), query);
+
+  if (points === undefined && query.isFetching) {
+    return <LogoLoader size={20} accessibilityLabel={value.loading_text} />;
+  }
+  const [label, ink] =
+    points === undefined ? [value.try_again, color.COLOR_PRIMARY] : [value.my_points, color.COLOR_TEXT_200];
+  return (
+    <Pressable
+      accessible
+      accessibilityRole={points === undefined ? 'button' : undefined}
+      accessibilityLabel={`${label}: ${points ?? '—'}`}
+      disabled={points !== undefined}
+      hitSlop={12}
+      onPress={() => void query.refetch()}
+      style={[styles.coins, direction.row]}
+    >
+      <Icons.Loyalty
+        width={LayoutConstants.tabbarIcon}
+        height={LayoutConstants.tabbarIcon}
+        stroke={color.COLOR_PRIMARY}
+      />
+      <Text size={12} style={{ color: ink }}>
+        {label}
+      </Text>
+      <Text size={14} weight="bold" farsiNum={language === 'fa'} style={{ color: color.COLOR_TEXT_400 }}>
+        {points ?? '—'}
+      </Text>
+    </Pressable>
+  );
+};
+
+/** The header of the loyalty pages, with the coins that the user has. */
+export const HeaderWithCoin = ({ title }: { title: string }) => {
+  const navigation = useNavigation();
+  const { color } = useTheme();
   return (
     <HeaderBase>
       <View style={styles.side}>
@@ -39,27 +72,14 @@ export const HeaderWithCoin = ({ title, pending = false, userCoins }: Props) => 
         {title}
       </Text>
       <View style={[styles.side, styles.balance]}>
-        {pending ? (
-          <LogoLoader size={20} accessibilityLabel={value.loading_text} />
-        ) : (
-          <View
-            accessible
-            accessibilityLabel={`${value.my_points}: ${userCoins}`}
-            style={[styles.coins, direction.row]}
-          >
-            <Icons.Loyalty width={18} height={18} stroke={color.COLOR_PRIMARY} />
-            <Text size={14} weight="bold" farsiNum={language === 'fa'} style={{ color: color.COLOR_TEXT_400 }}>
-              {userCoins}
-            </Text>
-          </View>
-        )}
+        <Balance />
       </View>
     </HeaderBase>
   );
 };
 
 const styles = StyleSheet.create({
-  side: { width: 110 },
+  side: { minWidth: 110 },
   back: { width: LayoutConstants.HeaderHeight, height: LayoutConstants.HeaderHeight },
   title: { flex: 1, textAlign: 'center' },
   balance: { alignItems: 'flex-end', paddingRight: 12 },

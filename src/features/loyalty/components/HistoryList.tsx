@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
 import { LongList } from '@/ui/layout/LongList';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Empty } from '@/ui/states/Empty';
@@ -29,6 +31,7 @@ export const HistoryList = <Row,>({ query, keyExtractor, renderRow, rowHeight, e
       <Empty showIcon description={emptyText} />
     </View>
   );
+  useRefreshStaleQuery(useIsFocused(), query);
   const list = usePagedList({
     query,
     length: rows.length,

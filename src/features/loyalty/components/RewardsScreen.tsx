@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 
 import { useTranlator } from '@/core/language/language';
+import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
 import { LongList } from '@/ui/layout/LongList';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { usePagedList } from '@/ui/states/usePagedList';
@@ -16,6 +17,7 @@ export const RewardsScreen = () => {
   const { value } = useTranlator();
   const query = useLoyaltyRewardsQuery();
   const rewards = query.data ?? [];
+  useRefreshStaleQuery(useIsFocused(), query);
   const list = usePagedList({
     query,
     length: rewards.length,

@@ -7,15 +7,13 @@ import { HeaderWithCoin } from '../components/HeaderWithCoin';
 import { RewardsScreen } from '../components/RewardsScreen';
 import { RewardTransactionsScreen } from '../components/RewardTransactionsScreen';
 import { TaskTransactionsScreen } from '../components/TaskTransactionsScreen';
-import { useLoyaltyUserQuery } from '../queries';
 
 /** Coins: how to earn them, what they buy, and both histories. */
 export const CustomerLoyalty = () => {
   const { value } = useTranlator();
-  const { data: account, isLoading } = useLoyaltyUserQuery();
   return (
     <Container>
-      <HeaderWithCoin title={value.collect_coins} pending={isLoading} userCoins={account?.points ?? 0} />
+      <HeaderWithCoin title={value.collect_coins} />
       <TopTabs
         initialPage="EarnCoins"
         pages={[

@@ -28,8 +28,8 @@ export const RewardDetail = () => {
   const direction = useDirection();
   const toast = useToast();
   const handleError = useErrorHandler();
-  const { points } = useLoyaltyUserData();
-  const reward = useLoyaltyReward(params.reward);
+  const account = useLoyaltyUserData();
+  const { reward, isOwnerKnown, isFetching, refetch } = useLoyaltyReward(params.reward);
   const purchase = useClaimLoyaltyRewardMutation();
 
   const buy = async () => {
@@ -37,7 +37,8 @@ export const RewardDetail = () => {
       navigation.navigate('Login');
       return;
     }
-    if (points < reward.points_required) {
+    // a balance that is not known is the server's to judge
+    if (account && account.points < reward.points_required) {
       toast({ type: 'fail', message: 'موجودی شما کافی نیست' });
       return;
     }
@@ -51,10 +52,22 @@ export const RewardDetail = () => {
   const copy = async () => {
     if (await copyText(reward.code)) toast({ type: 'success', message: 'کد تخفیف کپی شد' });
   };
+  const renderButton = () => {
+    if (!isOwnerKnown)
+      return <AuthButton title={value.try_again} loading={isFetching} onPress={refetch} style={styles.button} />;
+    return (
+      <AuthButton
+        title={reward.code ? value.copy : value.claim_task}
+        loading={purchase.isPending}
+        onPress={reward.code ? copy : buy}
+        style={styles.button}
+      />
+    );
+  };
 
   return (
     <Container>
-      <HeaderWithCoin title={value.reward_details} userCoins={points} />
+      <HeaderWithCoin title={value.reward_details} />
       <ScrollView contentContainerStyle={styles.body}>
         <RemoteImage source={reward.image_url} style={styles.picture} />
         <Text size={18} weight="500" style={[direction.align, { color: color.COLOR_TEXT_400 }]}>
@@ -77,12 +90,7 @@ export const RewardDetail = () => {
         ) : (
           <RewardPrice reward={reward} size={14} />
         )}
-        <AuthButton
-          title={reward.code ? value.copy : value.claim_task}
-          loading={purchase.isPending}
-          onPress={reward.code ? copy : buy}
-          style={styles.button}
-        />
+        {renderButton()}
       </View>
     </Container>
   );
