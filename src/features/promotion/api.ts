@@ -12,8 +12,11 @@ export const apiGetStickyBanner = async () => {
 };
 
 /** The address comes with whatever leads to the campaign. */
-export const apiGetCampaignDetail = async (url: string) =>
-  readCampaign((await Get({ url, isPublic: true }).promise).data);
+export const apiGetCampaignDetail = async (url: string) => {
+  const campaign = readCampaign((await Get({ url, isPublic: true }).promise).data);
+  if (!campaign) throw new Error('Invalid campaign response');
+  return campaign;
+};
 
 /** Where the coin can be bought; empty when nowhere. */
 export const apiGetBuyButtonUrl = async ({ slug, theme }: { slug: string; theme: string }) => {

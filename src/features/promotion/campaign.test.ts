@@ -1,4 +1,4 @@
-import { readChannels } from './models';
+import { readCampaign, readChannels } from './models';
 import { getDeviceTimeZone } from './timeZone';
 
 it.each([
@@ -9,6 +9,13 @@ it.each([
   [null, undefined],
 ])('reads the colour %j as %s', (value, color) => {
   expect(readChannels(value)).toBe(color);
+});
+
+it.each([
+  [{ status: 'success', data: null }, undefined],
+  [{ description: 'Half the fee', button_color: 7 }, 'Half the fee'],
+])('reads the campaign in %j', (reply, description) => {
+  expect(readCampaign(reply)?.description).toBe(description);
 });
 
 it.each([

@@ -28,11 +28,12 @@ export const readChannels = (value: unknown) => {
 };
 
 /** A page that advertises one thing. */
-export type Campaign = ReturnType<typeof readCampaign>;
+export type Campaign = NonNullable<ReturnType<typeof readCampaign>>;
 
+/** Undefined for a reply that advertises nothing. */
 export const readCampaign = (value: unknown) => {
   const sent = readRecord(value);
-  return {
+  const campaign = {
     page_title: readText(sent.page_title),
     image_url: readText(sent.image_url),
     label: readText(sent.label),
@@ -45,6 +46,7 @@ export const readCampaign = (value: unknown) => {
     icon: readText(sent.icon),
     banner_destination: readText(sent.banner_destination),
   };
+  return campaign.campaign_title || campaign.description || campaign.image_url ? campaign : undefined;
 };
 
 declare module '@/ui/navigation/routes' {

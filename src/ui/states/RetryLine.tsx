@@ -30,5 +30,5 @@ export const RetryLine = ({ message, disabled, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  button: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  button: { width: '100%', minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
 });

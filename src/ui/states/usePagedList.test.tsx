@@ -1,4 +1,4 @@
-import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 
 import { LanguageProvider } from '@/core/language/language';
@@ -19,7 +19,12 @@ const idle = {
   isPlaceholderData: false,
 };
 
-type Shown = { query?: Partial<typeof idle>; length?: number; isActive?: boolean };
+type Shown = {
+  query?: Partial<typeof idle>;
+  length?: number;
+  isActive?: boolean;
+  refresh?: () => Promise<unknown>;
+};
 
 const useList = ({ query, ...list }: Shown) =>
   usePagedList({
@@ -78,4 +83,11 @@ test.each<[string, Shown, RegExp]>([
 ])('says at its place: %s', async (_what, shown, text) => {
   await render(<List {...shown} />, { wrapper });
   expect(screen.getAllByText(text).length).toBeGreaterThan(0);
+});
+
+test('"try again" asks for all that a pull asks for', async () => {
+  const refresh = jest.fn();
+  await render(<List length={0} query={{ isError: true }} refresh={refresh} />, { wrapper });
+  await fireEvent.press(screen.getByRole('button'));
+  expect(refresh).toHaveBeenCalledTimes(1);
 });

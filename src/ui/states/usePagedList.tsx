@@ -40,7 +40,7 @@ type Options = {
   emptyText?: string;
   /** In place of the picture and text of an empty list. */
   whenEmpty?: ReactElement;
-  /** What a pull asks for, by default all pages that are there. */
+  /** What a pull and "try again" ask for, by default all pages that are there. */
   refresh?: () => Promise<unknown>;
   /** Off while another page covers the list: it loads no further. */
   isActive?: boolean;
@@ -58,13 +58,13 @@ export const usePagedList = ({
   errorText,
   emptyText,
   whenEmpty,
-  refresh,
+  refresh = query.refetch,
   isActive = true,
 }: Options) => {
   const { value } = useTranlator();
   const { height } = useWindowDimensions();
-  const { hasNextPage, isFetching, isError, isPending, fetchNextPage, refetch } = query;
-  const pull = usePullRefresh(refresh ?? refetch);
+  const { hasNextPage, isFetching, isError, isPending, fetchNextPage } = query;
+  const pull = usePullRefresh(refresh);
 
   // the end may be reached while something else is fetched
   const [endReachedAt, setEndReachedAt] = useState(0);
@@ -78,7 +78,7 @@ export const usePagedList = ({
   useFailureToast({ failedAt: hasFailedRefresh ? query.errorUpdatedAt : 0, message: errorText, type: 'warning' });
 
   const retry = () => {
-    if (!isFetching) void (query.isFetchNextPageError ? fetchNextPage() : refetch());
+    if (!isFetching) void (query.isFetchNextPageError ? fetchNextPage() : refresh());
   };
 
   const renderEmpty = () => {

@@ -13,9 +13,8 @@ import { Text } from '@/ui/text/Text';
 import { chatTexts } from '../texts';
 
 const SHORTEST_TEXT = 4;
-const LONGEST_TEXT = 1000;
-/** From here on the field says how much is left. */
-const LONG_TEXT = 900;
+/** What is left when the field begins to say so. */
+const LITTLE_ROOM = 100;
 /** What fits into one line. */
 const LINE = 33;
 
@@ -26,9 +25,11 @@ type Props = {
   onPost: (text: string) => Promise<boolean>;
   isPosting: boolean;
   placeholder?: string;
+  /** Without it a text may be as long as somebody likes. */
+  longestText?: number;
 };
 
-export const ChatComposer = ({ subject, onPost, isPosting, placeholder }: Props) => {
+export const ChatComposer = ({ subject, onPost, isPosting, placeholder, longestText }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const [text, change] = useDraft(subject, textDraft);
@@ -43,9 +44,9 @@ export const ChatComposer = ({ subject, onPost, isPosting, placeholder }: Props)
     if (isPosting) return <LogoLoader size={20} />;
     return (
       <>
-        {text.length > LONG_TEXT && (
+        {longestText !== undefined && text.length > longestText - LITTLE_ROOM && (
           <Text size={10} style={{ color: color.COLOR_RED_PRIMARY }}>
-            {toPersianDigits(`${LONGEST_TEXT}/${text.length}`)}
+            {toPersianDigits(`${longestText}/${text.length}`)}
           </Text>
         )}
         <Pressable
@@ -69,7 +70,7 @@ export const ChatComposer = ({ subject, onPost, isPosting, placeholder }: Props)
         accessibilityLabel={placeholder ?? value.chat_message_placeholder}
         placeholder={placeholder ?? value.chat_message_placeholder}
         backgroundColor={color.COLOR_SURFACE_200}
-        maxLength={LONGEST_TEXT}
+        maxLength={longestText}
         textAlign="right"
         initialValue={text}
         editable={Boolean(subject)}

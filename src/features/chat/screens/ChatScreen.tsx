@@ -30,6 +30,8 @@ import { type ReactionTarget, useReactToChatMessage } from '../messages/useReact
 /** A new message is drawn by then. */
 const SCROLL_DELAY_MS = 500;
 
+const LONGEST_MESSAGE = 1000;
+
 type Props = { entity: ChatEntity; type: ChatType };
 
 /** Of a message whose thread closes: enough to see which one it is. */
@@ -101,7 +103,12 @@ const Chat = ({ entity, type }: Props) => {
         <View style={{ backgroundColor: color.COLOR_SURFACE_100 }}>
           {replyTo && <ChatReplyModal message={replyTo} onClose={() => setReplyTo(undefined)} />}
           <View style={[styles.composer, { borderTopColor: color.COLOR_BORDER_200 }]}>
-            <ChatComposer subject={entity.id ? `chat ${type} ${entity.id}` : ''} onPost={post} isPosting={isPosting} />
+            <ChatComposer
+              subject={entity.id ? `chat ${type} ${entity.id}` : ''}
+              onPost={post}
+              isPosting={isPosting}
+              longestText={LONGEST_MESSAGE}
+            />
           </View>
         </View>
       </AboveKeyboard>

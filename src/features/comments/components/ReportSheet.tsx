@@ -12,18 +12,18 @@ import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 import { apiReportComment } from '../api';
 import type { HubComment } from '../models';
 
-type Props = { comment?: HubComment; onClose: () => void };
+type Props = { comment: HubComment; onClose: () => void };
 
-/** Asks why a comment is reported. */
+/** Asks why a comment is reported. Open from the start; a new one for each report. */
 export const ReportSheet = ({ comment, onClose }: Props) => {
   const { value } = useTranlator();
   const toast = useToast();
   const handleError = useErrorHandler();
   const report = useMutation({ mutationFn: apiReportComment });
+  const [isOpen, setIsOpen] = useState(true);
   const [reasonId, setReasonId] = useState<number>();
 
   const send = async () => {
-    if (!comment) return;
     if (!reasonId) {
       toast({ type: 'warning', message: value.select_an_option });
       return;
@@ -38,12 +38,12 @@ export const ReportSheet = ({ comment, onClose }: Props) => {
     } else {
       openLoginSoon();
     }
-    onClose();
+    setIsOpen(false);
   };
 
   return (
     <ConfirmModeSheet
-      isVisible={comment !== undefined}
+      isVisible={isOpen}
       title={value.report_comment_title}
       confirmCodeForm={CHAT_REPORT_REASONS.map(({ id, title }) => (
         <ChatReportItem key={id} title={title} isSelected={id === reasonId} onPress={() => setReasonId(id)} />

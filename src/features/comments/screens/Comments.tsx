@@ -100,7 +100,7 @@ export const Comments = () => {
         </View>
       </AboveKeyboard>
       <ReplySheet comment={openSheet?.kind === 'reply' ? openSheet.comment : undefined} onClose={closeSheet} />
-      <ReportSheet comment={openSheet?.kind === 'report' ? openSheet.comment : undefined} onClose={closeSheet} />
+      {openSheet?.kind === 'report' && <ReportSheet comment={openSheet.comment} onClose={closeSheet} />}
     </Container>
   );
 };

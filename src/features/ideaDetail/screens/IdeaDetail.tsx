@@ -19,6 +19,7 @@ export const IdeaDetail = () => {
       text={idea ? { ...idea, link: `${hubSiteUrl}/`, comments: idea.replies } : undefined}
       isFetching={isFetching}
       retry={() => void refetch()}
+      pictureLabel={idea?.title}
       header={<>{idea && <IdeaHeader idea={idea} />}</>}
       footer={<>{idea && <IdeaToolbarDetail idea={idea} />}</>}
     />

@@ -3,16 +3,15 @@ import type { ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { useTheme } from '@/core/theme/theme';
 import { DiscussionBar } from '@/features/hubPage';
 import { shareText } from '@/platform/share';
 import { ContentHeader } from '@/ui/headers/ContentHeader';
 import { WebDisplay } from '@/ui/html/WebDisplay';
-import { Icons } from '@/ui/icons/Icons';
-import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Container } from '@/ui/layout/Container';
 import { DetaileNewsSkeleton } from '@/ui/loading/DetaileNewsSkeleton';
 import { Empty } from '@/ui/states/Empty';
+
+import { HeadPicture } from './HeadPicture';
 
 /** What `WebDisplay` leaves free beside the text. */
 export const READING_SIDE = 15;
@@ -25,18 +24,18 @@ type Props = {
   text?: { html: string; link: string; imageUrl: string; topicId?: number; comments?: number };
   isFetching: boolean;
   retry: () => void;
+  /** Says what the picture at the head shows, which then opens full screen. */
+  pictureLabel?: string;
   /** Between the picture and the text, and after the text. */
   header: ReactElement;
   footer?: ReactElement;
 };
 
 /** The page of one article or piece of news. */
-export const ReadingPage = ({ title, shareLink, text, isFetching, retry, header, footer }: Props) => {
+export const ReadingPage = ({ title, shareLink, text, isFetching, retry, pictureLabel, header, footer }: Props) => {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
-  const { color } = useTheme();
   const { value } = useTranlator();
-  const noPicture = <Icons.LogoIcon width={50} height={50} fill={color.COLOR_TEXT_100} />;
 
   const renderBody = () => {
     if (!text) {
@@ -55,12 +54,7 @@ export const ReadingPage = ({ title, shareLink, text, isFetching, retry, header,
           width={width - 2 * READING_SIDE}
           header={
             <>
-              <RemoteImage
-                source={text.imageUrl}
-                placeholder={noPicture}
-                fallbackComponent={noPicture}
-                style={[styles.picture, { backgroundColor: color.COLOR_BACKGROUND_IMAGE }]}
-              />
+              <HeadPicture address={text.imageUrl} label={pictureLabel} />
               {header}
             </>
           }
@@ -84,7 +78,4 @@ export const ReadingPage = ({ title, shareLink, text, isFetching, retry, header,
   );
 };
 
-const styles = StyleSheet.create({
-  picture: { height: 210 },
-  end: { paddingBottom: 30 },
-});
+const styles = StyleSheet.create({ end: { paddingBottom: 30 } });

@@ -7,7 +7,9 @@ import { readActivity, readPublicProfile } from './models';
 
 export const apiGetPublicProfile = async (username: string) => {
   const url = `/profile/${pathSegment(username)}`;
-  return readPublicProfile((await Get({ url, isPublic: !checkJwtIsExist() }).promise).data);
+  const profile = readPublicProfile((await Get({ url, isPublic: !checkJwtIsExist() }).promise).data);
+  if (!profile) throw new Error('Invalid public profile response');
+  return profile;
 };
 
 export const apiGetPublicProfileActivities = async (username: string, page: number, signal?: AbortSignal) => {

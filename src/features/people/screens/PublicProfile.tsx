@@ -8,6 +8,8 @@ import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import { LongList } from '@/ui/layout/LongList';
 import type { Routes } from '@/ui/navigation/routes';
+import { Empty } from '@/ui/states/Empty';
+import { RetryLine } from '@/ui/states/RetryLine';
 import { usePagedList } from '@/ui/states/usePagedList';
 
 import type { HeroImageData } from '../profiles/components/Avatar';
@@ -33,8 +35,12 @@ export const PublicProfile = () => {
     placeholder: <TrendItemSkeleton variant="reply" hideHeader />,
     placeholderHeight: CARD_HEIGHT,
     errorText: value.server_error,
+    whenEmpty: <Empty showIcon />,
     refresh: () => Promise.allSettled([profile.refetch(), query.refetch()]),
   });
+
+  // when the list has failed as well, its own "try again" asks for both
+  const isOnlyPersonMissing = profile.isError && !profile.data && query.data !== undefined;
 
   const changeFollow = (isFollowed: boolean) => {
     if (checkJwtIsExist()) follow.mutate({ username, isFollowed });
@@ -50,14 +56,23 @@ export const PublicProfile = () => {
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <TrendItem item={item} hideHeader />}
         ListHeaderComponent={
-          <ProfileHeader
-            profile={profile.data}
-            fallbackName={username}
-            loading={profile.isFetching}
-            followPending={follow.isPending}
-            onFollow={changeFollow}
-            onOpenAvatar={setOpenPicture}
-          />
+          <>
+            <ProfileHeader
+              profile={profile.data}
+              fallbackName={username}
+              loading={profile.isFetching}
+              followPending={follow.isPending}
+              onFollow={changeFollow}
+              onOpenAvatar={setOpenPicture}
+            />
+            {isOnlyPersonMissing && (
+              <RetryLine
+                message={value.server_error}
+                disabled={profile.isFetching}
+                onPress={() => void profile.refetch()}
+              />
+            )}
+          </>
         }
         ListHeaderComponentStyle={{ marginInline: -20 }}
         contentContainerStyle={{ paddingInline: 20 }}

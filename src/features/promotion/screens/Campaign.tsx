@@ -40,19 +40,21 @@ const CampaignContent = ({ campaign }: { campaign: CampaignRecord }) => {
         {campaign.campaign_title}
       </Text>
       <Text style={[styles.description, direction.align, { color: color.COLOR_TEXT_400 }]}>{campaign.description}</Text>
-      <Pressable
-        accessibilityRole="link"
-        onPress={() => void openUniversalUrl(campaign.banner_destination)}
-        style={({ pressed }) => [
-          styles.button,
-          { backgroundColor: campaign.button_color ?? color.COLOR_PRIMARY, opacity: pressed ? 0.8 : 1 },
-        ]}
-      >
-        <Text weight="500" style={{ color: campaign.button_text_color ?? color.COLOR_ON_PRIMARY }}>
-          {campaign.button_text}
-        </Text>
-        {campaign.icon ? <LottieImage icon_url={campaign.icon} size={30} /> : null}
-      </Pressable>
+      {campaign.button_text || campaign.icon ? (
+        <Pressable
+          accessibilityRole="link"
+          onPress={() => void openUniversalUrl(campaign.banner_destination)}
+          style={({ pressed }) => [
+            styles.button,
+            { backgroundColor: campaign.button_color ?? color.COLOR_PRIMARY, opacity: pressed ? 0.8 : 1 },
+          ]}
+        >
+          <Text weight="500" style={{ color: campaign.button_text_color ?? color.COLOR_ON_PRIMARY }}>
+            {campaign.button_text}
+          </Text>
+          {campaign.icon ? <LottieImage icon_url={campaign.icon} size={30} /> : null}
+        </Pressable>
+      ) : null}
     </ScrollView>
   );
 };

@@ -58,7 +58,7 @@ const ProfileHeaderSkeleton = () => {
 };
 
 type Props = {
-  profile?: PublicProfileData | null;
+  profile?: PublicProfileData;
   /** Stands in for a name that nobody sent. */
   fallbackName: string;
   loading: boolean;
