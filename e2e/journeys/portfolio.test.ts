@@ -5,6 +5,10 @@ import type { Locator, Page } from 'playwright-core';
 import { backend, journey, settled } from '../journey.ts';
 import { leaveApp, sheet, signIn, typePin } from '../steps.ts';
 
+const PORTFOLIOS = '/app/api/v1/portfolio';
+/** For so many milliseconds a button takes no other press. */
+const DOUBLE_TAP = 500;
+
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).locator('visible=true');
 const press = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
@@ -58,10 +62,51 @@ journey(
 );
 
 journey(
+  'a purchase whose answer is lost is recorded once, as it was corrected',
+  { stored: settled('en'), at: '/?open=Login' },
+  async (page) => {
+    await openPortfolio(page);
+    await press(page, 'Operation, Bitcoin');
+    await shown(page, 'Delete Coin').waitFor();
+    await press(page, 'Add Transaction');
+    await press(page, 'Unit');
+    const amount = page.getByLabel('Total Buy');
+    await amount.fill('70');
+    const transactions = `**${PORTFOLIOS}/*/assets/*/transactions`;
+    await page.route(transactions, async (route) => {
+      if (route.request().method() === 'POST') {
+        await route.fetch();
+        // what is being sent takes no change
+        await page.getByRole('textbox').waitFor({ state: 'detached' });
+        await page.waitForTimeout(DOUBLE_TAP);
+      }
+      await route.abort();
+    });
+    await press(page, 'Add Transaction');
+    await shown(page, 'Network Error').waitFor();
+
+    await page.unroute(transactions);
+    await amount.fill('7');
+    await press(page, 'Add Transaction');
+    await page.getByRole('button', { name: /^Bitcoin/ }).click();
+    await shown(page, 'Buy (7 BTC)').waitFor();
+    assert.equal(await shown(page, /^Buy \(70? BTC\)/).count(), 1);
+  },
+);
+
+journey(
   'switch to another portfolio, rename and delete it',
   { stored: settled('en'), at: '/?open=Login' },
   async (page) => {
     await openPortfolio(page);
+    // one that fails leaves the way back to the others
+    await backend('answers', { path: `${PORTFOLIOS}/p-tryout`, times: 1, status: 500 });
+    await press(page, /^Portfolios List, پس‌انداز بلندمدت/);
+    await press(page, 'سبد آزمایشی');
+    await shown(page, "Couldn't load your portfolio").waitFor();
+    await press(page, /^Portfolios List, سبد آزمایشی/);
+    await press(page, 'پس‌انداز بلندمدت');
+    await shown(page, 'Bitcoin').waitFor();
     await press(page, /^Portfolios List, پس‌انداز بلندمدت/);
     await press(sheet(page, 'Portfolios List'), 'سبد آزمایشی');
     await shown(page, 'Notcoin').waitFor();

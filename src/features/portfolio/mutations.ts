@@ -4,7 +4,6 @@ import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
 import {
   apiCreatePortfolio,
-  apiCreatePortfolioTransaction,
   apiDeletePortfolio,
   apiDeletePortfolioAsset,
   apiDeletePortfolioTransaction,
@@ -12,6 +11,7 @@ import {
   apiRenamePortfolio,
 } from './api';
 import { getDefaultPortfolioQueryOptions, getPortfolioDetailQueryOptions } from './queries';
+import { recordTransaction } from './recordTransaction';
 
 type Changed = { portfolioId?: string; assetId?: number };
 
@@ -35,7 +35,7 @@ const useChange = <Variables extends Changed>(send: (variables: Variables) => Pr
   });
 };
 
-export const useCreatePortfolioTransactionMutation = () => useChange(apiCreatePortfolioTransaction);
+export const useCreatePortfolioTransactionMutation = () => useChange(recordTransaction);
 export const useEditPortfolioTransactionMutation = () => useChange(apiEditPortfolioTransaction);
 export const useDeletePortfolioTransactionMutation = () => useChange(apiDeletePortfolioTransaction);
 export const useDeletePortfolioAssetMutation = () => useChange(apiDeletePortfolioAsset);

@@ -1,5 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isRefusal } from '@/data/requests/errors';
 import { readRecord } from '@/data/requests/readers';
 import { navigateToBottomTab } from '@/ui/navigation/navigation';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
@@ -8,30 +10,36 @@ import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 import type { TransactionBody } from './api';
 import { useCreatePortfolioTransactionMutation, useEditPortfolioTransactionMutation } from './mutations';
 
-type Target = { portfolioId: string; assetId: number; transactionId?: string };
+type Target = { portfolioId: string; assetId: number };
 
 /** Records a transaction, or changes the one that has an id, and leaves the form. A failure leaves it as it is. */
-export const useSaveTransaction = () => {
+export const useSaveTransaction = (transactionId?: string) => {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const showFailure = useErrorHandler();
   const create = useCreatePortfolioTransactionMutation();
   const edit = useEditPortfolioTransactionMutation();
+  const unanswered = useRef<string[]>([]);
+  const [isSaved, setSaved] = useState(false);
 
-  const save = async (body: TransactionBody, { portfolioId, assetId, transactionId }: Target) => {
+  const leave = useEffectEvent(() => (transactionId ? navigation.goBack() : navigateToBottomTab(navigation)));
+  // another page may lie over this one
+  useEffect(() => {
+    if (isSaved && isFocused) leave();
+  }, [isSaved, isFocused]);
+
+  const save = async (body: TransactionBody, { portfolioId, assetId }: Target) => {
     try {
       if (transactionId) await edit.mutateAsync({ portfolioId, transactionId, body });
-      else await create.mutateAsync({ portfolioId, assetId, body });
+      else await create.mutateAsync({ portfolioId, assetId, body, unanswered: unanswered.current });
+      setSaved(true);
     } catch (failure) {
+      if (!isRefusal(failure)) unanswered.current = [...unanswered.current, body.time];
       showFailure(failure);
       // the form is there again after the sign-in
       if (readRecord(failure).status === 401) openLoginSoon();
-      return;
     }
-    // by then the user may have left
-    if (!navigation.isFocused()) return;
-    if (transactionId) navigation.goBack();
-    else navigateToBottomTab(navigation);
   };
 
-  return { save, isSaving: create.isPending || edit.isPending };
+  return { save, isSaved };
 };

@@ -5,6 +5,7 @@ import { useCallback, useState } from 'react';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { useIsSignedIn, useSession } from '@/data/session/owner';
 
+import type { PortfoListModel } from './models';
 import { isNotFound, useDefaultPortfolioQuery, usePortfolioDetailQuery } from './queries';
 
 /** The portfolio that the user has chosen, else the default one. Fetched anew each time the tab comes to the front. */
@@ -12,15 +13,16 @@ export const useShownPortfolio = () => {
   const queryClient = useQueryClient();
   const isSignedIn = useIsSignedIn();
   const session = useSession();
-  const [choice, setChoice] = useState<{ id?: string; session: AbortSignal }>();
-  // a choice ends with the sign-in under which it was made
-  const chosenId = choice?.session === session ? choice.id : undefined;
-
-  const chosen = usePortfolioDetailQuery(chosenId);
+  const [choice, setChoice] = useState<{ entry?: PortfoListModel; session: AbortSignal }>();
   const standard = useDefaultPortfolioQuery();
+  // a choice ends with the sign-in under which it was made
+  const entry = choice?.session === session ? choice.entry : undefined;
+  const chosenId = entry?.id === standard.data?.id ? undefined : entry?.id;
+  const chosen = usePortfolioDetailQuery(chosenId);
   // the user may have deleted it on another phone
   const isGone = isNotFound(chosen.error) || chosen.data === null;
-  const { data, error, isFetching, refetch } = chosenId && !isGone ? chosen : standard;
+  const isChosen = chosenId !== undefined && !isGone;
+  const { data, error, isFetching, refetch } = isChosen ? chosen : standard;
   const portfolio = data ?? undefined;
 
   useFocusEffect(
@@ -41,10 +43,12 @@ export const useShownPortfolio = () => {
 
   return {
     portfolio,
+    /** Its name and id are known before it is there. */
+    entry: portfolio ?? (isChosen ? entry : undefined),
     isFetching,
     hasFailed: Boolean(error),
     refresh,
-    /** Without an id the default one is shown again. */
-    choose: (id?: string) => setChoice({ id, session }),
+    /** Without one the default portfolio is shown again. */
+    choose: (next?: PortfoListModel) => setChoice({ entry: next, session }),
   };
 };

@@ -3,16 +3,19 @@ import { type ColorValue, Keyboard, StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 
 import { useTheme } from '@/core/theme/theme';
+import { Inert } from '@/platform/Inert';
 
 type Props = {
   children?: ReactNode;
+  /** What is being sent takes no change. */
+  isSending?: boolean;
   /** Each time the keyboard comes up, the end of the form is shown. */
   onFocusScrollToEnd?: boolean;
   backgroundColor?: ColorValue;
 };
 
 /** The scrolling body of form screens: the focused field stays above the keyboard. */
-export const FormContainer = ({ children, onFocusScrollToEnd = false, backgroundColor }: Props) => {
+export const FormContainer = ({ children, isSending = false, onFocusScrollToEnd = false, backgroundColor }: Props) => {
   const { color } = useTheme();
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
   const [hasKeyboard, setHasKeyboard] = useState(false);
@@ -29,19 +32,28 @@ export const FormContainer = ({ children, onFocusScrollToEnd = false, background
     if (hasKeyboard && onFocusScrollToEnd) scroll.current?.scrollToEnd();
   }, [hasKeyboard, onFocusScrollToEnd]);
 
+  useEffect(() => {
+    if (isSending) Keyboard.dismiss();
+  }, [isSending]);
+
   return (
-    <View style={[styles.full, { backgroundColor: backgroundColor ?? color.COLOR_SURFACE_100 }]}>
-      <KeyboardAwareScrollView
-        ref={scroll}
-        style={styles.full}
-        contentContainerStyle={styles.content}
-        bottomOffset={20}
-        keyboardDismissMode="none"
-        keyboardShouldPersistTaps="handled"
-      >
-        {children}
-        {hasKeyboard && <View style={styles.spacer} />}
-      </KeyboardAwareScrollView>
+    <View
+      pointerEvents={isSending ? 'none' : 'auto'}
+      style={[styles.full, { backgroundColor: backgroundColor ?? color.COLOR_SURFACE_100 }]}
+    >
+      <Inert when={isSending}>
+        <KeyboardAwareScrollView
+          ref={scroll}
+          style={styles.full}
+          contentContainerStyle={styles.content}
+          bottomOffset={20}
+          keyboardDismissMode="none"
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+          {hasKeyboard && <View style={styles.spacer} />}
+        </KeyboardAwareScrollView>
+      </Inert>
     </View>
   );
 };

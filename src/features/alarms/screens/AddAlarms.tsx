@@ -71,7 +71,7 @@ export const AddAlarms = () => {
   return (
     <Container>
       <HeaderBack navigation={navigation} title={coin ? `${name} - ${coin.symbol}` : '-'} />
-      <FormContainer>
+      <FormContainer isSending={editor.isSaving || editor.isSaved}>
         <View style={styles.form}>
           <SegmentBtn
             buttons={[

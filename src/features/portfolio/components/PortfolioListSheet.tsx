@@ -48,7 +48,7 @@ const PortfolioSelectionRow = ({ item, selected, onPress }: RowProps) => {
 
 type Props = {
   currentId?: string;
-  onChoose: (portfolioId: string) => void;
+  onChoose: (portfolio: PortfoListModel) => void;
   /** Called when the sheet has closed. */
   onCreate: () => void;
   onClosed: () => void;
@@ -83,7 +83,7 @@ export const PortfolioListSheet = ({ currentId, onChoose, onCreate, onClosed }: 
                 item={item}
                 selected={item.id === currentId}
                 onPress={() => {
-                  onChoose(item.id);
+                  onChoose(item);
                   close();
                 }}
               />

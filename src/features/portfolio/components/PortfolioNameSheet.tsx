@@ -23,7 +23,7 @@ import { ConfirmDeletion } from './ConfirmDeletion';
 type Props = {
   /** The portfolio to rename or delete; without one the sheet creates one. */
   portfolio?: PortfoListModel;
-  onCreated: (portfolioId?: string) => void;
+  onCreated: (portfolio: PortfoListModel | null) => void;
   onDeleted: () => void;
   /** The sheet has closed. */
   onClosed: () => void;
@@ -60,7 +60,7 @@ export const PortfolioNameSheet = ({ portfolio, onCreated, onDeleted, onClosed }
       } else {
         const created = await create.mutateAsync(name);
         finish(value.portfo_created);
-        onCreated(created?.id);
+        onCreated(created);
       }
     } catch (failure) {
       showFailure(failure);

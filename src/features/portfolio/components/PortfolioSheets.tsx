@@ -1,4 +1,4 @@
-import type { PortfoCoinModel, PortfoModel } from '../models';
+import type { PortfoCoinModel, PortfoListModel, PortfoModel } from '../models';
 import { AssetSheet } from './AssetSheet';
 import { PortfolioListSheet } from './PortfolioListSheet';
 import { PortfolioNameSheet } from './PortfolioNameSheet';
@@ -12,8 +12,8 @@ type Props = {
   sheet?: OpenSheet;
   setSheet: (sheet?: OpenSheet) => void;
   currentId?: string;
-  /** Shows a portfolio, the default one without an id. */
-  choose: (portfolioId?: string) => void;
+  /** Without one the default portfolio is shown. */
+  choose: (portfolio?: PortfoListModel) => void;
   addTransaction: (asset: PortfoCoinModel) => void;
 };
 
@@ -35,7 +35,7 @@ export const PortfolioSheets = ({ sheet, setSheet, currentId, choose, addTransac
       return (
         <PortfolioNameSheet
           portfolio={sheet.name === 'edit' ? sheet.portfolio : undefined}
-          onCreated={(id) => id && choose(id)}
+          onCreated={(created) => created && choose(created)}
           onDeleted={choose}
           onClosed={close}
         />

@@ -54,15 +54,17 @@ const AssetCard = () => {
   );
 };
 
-/** Stands in for a portfolio while it loads. */
-export const PortfolioSkeleton = () => {
+/** Stands in for a portfolio while it loads, and for its name when that isn't known yet. */
+export const PortfolioSkeleton = ({ hasName }: { hasName: boolean }) => {
   const direction = useDirection();
   return (
     <View style={styles.page}>
       <SkeletonGroup>
-        <View style={[styles.title, direction.column]}>
-          <Skeleton width={110} height={14} />
-        </View>
+        {!hasName && (
+          <View style={[styles.title, direction.column]}>
+            <Skeleton width={110} height={14} />
+          </View>
+        )}
         <View style={styles.header}>
           <View style={styles.valueCards}>
             <ValueCard flex={1.5} filled />

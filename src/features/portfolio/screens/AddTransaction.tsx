@@ -1,5 +1,4 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -26,6 +25,7 @@ import type { TransactionType } from '../models';
 import { getPortfolioTexts } from '../texts';
 import type { TransactionFault } from '../transaction';
 import { useSaveTransaction } from '../useSaveTransaction';
+import { useSubmission } from '../useSubmission';
 import { amountUnits, useTransactionForm } from '../useTransactionForm';
 
 const types: readonly TransactionType[] = ['sell', 'buy'];
@@ -54,10 +54,8 @@ export const AddTransaction = () => {
   const getFaultText = useFaultText();
   const texts = getPortfolioTexts(language);
   const form = useTransactionForm(params);
-  const { save, isSaving } = useSaveTransaction();
-  // pressed before the day's prices had come
-  const [isWaiting, setIsWaiting] = useState(false);
   const edited = params.editObject;
+  const { save, isSaved } = useSaveTransaction(edited?.id);
 
   const typeIndex = useSharedValue(types.indexOf(form.type));
   const unitIndex = useSharedValue(amountUnits.indexOf(form.unit));
@@ -72,29 +70,19 @@ export const AddTransaction = () => {
     navigation.dispatch(StackActions.push('ChooseCoins', options));
   };
 
-  const submit = () => {
+  const send = async () => {
     const body = form.check();
-    if (typeof body !== 'string') {
-      return save(body, { portfolioId: form.portfolio.id, assetId: form.asset?.id ?? 0, transactionId: edited?.id });
-    }
-    return toast({ type: 'fail', message: getFaultText(body, getLocalizedLabel(form.asset, language)) });
+    if (typeof body !== 'string') await save(body, { portfolioId: form.portfolio.id, assetId: form.asset?.id ?? 0 });
+    else toast({ type: 'fail', message: getFaultText(body, getLocalizedLabel(form.asset, language)) });
   };
-
-  const submitNow = useEffectEvent(async () => {
-    await submit();
-    setIsWaiting(false);
-  });
-  const hasWaited = isWaiting && !form.isAwaited;
-  useEffect(() => {
-    if (!hasWaited) return undefined;
-    const next = setTimeout(() => void submitNow());
-    return () => clearTimeout(next);
-  }, [hasWaited]);
+  // the day's prices may still be on their way
+  const { submit, isSubmitting } = useSubmission(send, form.isAwaited);
+  const isSending = isSubmitting || isSaved;
 
   return (
     <PortfolioPage>
       <HeaderBack navigation={navigation} title={edited ? value.edit_transaction : value.new_transaction} />
-      <FormContainer>
+      <FormContainer isSending={isSending}>
         <View style={styles.form}>
           <SegmentBtn
             buttons={[
@@ -165,8 +153,8 @@ export const AddTransaction = () => {
       <AuthButton
         icon={Icons.Add}
         title={edited ? editTitle : addTitle}
-        loading={isSaving || isWaiting}
-        onPress={() => (form.isAwaited ? setIsWaiting(true) : submit())}
+        loading={isSending}
+        onPress={submit}
         style={styles.submit}
       />
     </PortfolioPage>

@@ -79,7 +79,7 @@ export const Portfolio = () => {
   const isSignedIn = useIsSignedIn();
   const { color } = useTheme();
   const { value } = useTranlator();
-  const { portfolio, isFetching, hasFailed, refresh, choose } = useShownPortfolio();
+  const { portfolio, entry, isFetching, hasFailed, refresh, choose } = useShownPortfolio();
   const [sheet, setSheet] = useState<OpenSheet>();
   const isLocked = usePortfolioLock();
   useSurfaceStatusBar();
@@ -98,8 +98,20 @@ export const Portfolio = () => {
       const props = { portfolio, refresh, openSheet: setSheet, chooseAsset };
       return <AssetList key={portfolio.id} {...props} />;
     }
-    if (isFetching) return <PortfolioSkeleton />;
-    if (hasFailed) return <PortfoCover variant="error" onPress={() => void refresh()} />;
+    if (isFetching || hasFailed) {
+      // the others stay within reach
+      const name = entry?.name ?? (isFetching ? undefined : value.portfolios_list);
+      return (
+        <>
+          {name !== undefined && <PortfolioTitle name={name} onPress={() => setSheet({ name: 'list' })} />}
+          {isFetching ? (
+            <PortfolioSkeleton hasName={name !== undefined} />
+          ) : (
+            <PortfoCover variant="error" onPress={() => void refresh()} />
+          )}
+        </>
+      );
+    }
     return <PortfoCover variant="noPortfolio" onPress={() => setSheet({ name: 'create' })} />;
   };
 
@@ -122,7 +134,7 @@ export const Portfolio = () => {
       <PortfolioSheets
         sheet={sheet}
         setSheet={setSheet}
-        currentId={portfolio?.id}
+        currentId={entry?.id}
         choose={choose}
         addTransaction={addTransaction}
       />

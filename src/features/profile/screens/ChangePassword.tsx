@@ -56,7 +56,7 @@ export const ChangePassword = () => {
   return (
     <Container>
       <HeaderBack transparent navigation={navigation} title={value.change_pass} />
-      <FormContainer>
+      <FormContainer isSending={change.isPending}>
         <FormPicture icon="Password" />
         <View style={{ paddingHorizontal: 10 }}>
           {fields.map(({ name, title, ...input }) => (

@@ -43,7 +43,7 @@ export const WatchListCreateEdit = () => {
   return (
     <Container>
       <HeaderBack navigation={navigation} title={value.all_my_watchlist} />
-      <FormContainer>
+      <FormContainer isSending={editor.isSaving || editor.isDone}>
         <View style={styles.form}>
           <View style={styles.name}>
             <FormInput
