@@ -16,7 +16,6 @@ import { sample } from './samples.ts';
 import { whenUserLeaves } from './users.ts';
 
 const PAGE = 20;
-const AD_PAGE = 3;
 
 type Vote = 'like' | 'dislike';
 
@@ -95,7 +94,7 @@ const newsList = (c: Ctx): Response => {
   }
   if (!coin && !exchange) {
     pages[0]?.splice(4, 0, newsAd(c, 0));
-    pages.splice(AD_PAGE - 1, 0, [newsAd(c, 1), newsAd(c, 2)]);
+    pages.push([newsAd(c, 1), newsAd(c, 2)]);
   }
   const page = Number(c.req.query('page') ?? 1);
   return reply(c, pages[page - 1] ?? [], {
