@@ -8,11 +8,12 @@ const checks = {
   journeys: 'npm run export:web && npm run journeys',
   android: 'npx expo export --platform android --output-dir dist/android',
   ios: 'npx expo export --platform ios --output-dir dist/ios',
+  phones: 'npm run phones',
   native: 'npx node scripts/prebuild.mjs',
 };
 
 // Each row runs at once, one row after the other: the bundler wants all processors for itself.
-const rows = [['types', 'lint', 'format'], ['unit'], ['journeys'], ['android'], ['ios'], ['native']];
+const rows = [['types', 'lint', 'format'], ['unit'], ['journeys'], ['android'], ['ios'], ['phones'], ['native']];
 
 const run = (name) =>
   new Promise((done) => {

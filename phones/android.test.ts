@@ -1,0 +1,3 @@
+import { openEveryPage } from './phone.ts';
+
+openEveryPage('android');
