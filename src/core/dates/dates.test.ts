@@ -19,7 +19,17 @@ test('an ISO text without a zone is local time, a date alone the start of its da
   expect(readTime('2024-05-01')).toBe(Date.UTC(2024, 4, 1));
 });
 
-test.each([[undefined], [null], [''], ['soon'], ['0000-00-00 00:00:00'], [{}]])('%j names no time', (value) => {
+test.each([
+  [undefined],
+  [null],
+  [''],
+  ['soon'],
+  ['0000-00-00 00:00:00'],
+  [{}],
+  [9e15],
+  ['-1e99'],
+  ['99999999999999999999'],
+])('%j names no time', (value) => {
   expect(readTime(value)).toBeNaN();
   expect(calculateTimeDifference(value, 'fa')).toEqual(['']);
   expect(_calculateTime(value, 'fa')).toBe('');

@@ -17,7 +17,8 @@ const readZone = (zone: string) =>
  * What names no time gives NaN.
  */
 export const readTime = (value: unknown): number => {
-  if (typeof value === 'number') return Math.abs(value) < FIRST_MILLISECONDS ? value * 1000 : value;
+  // a date holds no time beyond the year 275760, and gives NaN for it
+  if (typeof value === 'number') return new Date(Math.abs(value) < FIRST_MILLISECONDS ? value * 1000 : value).getTime();
   if (typeof value !== 'string') return NaN;
   const text = value.trim();
   if (/^\d+(\.\d+)?$/.test(text)) return readTime(Number(text));

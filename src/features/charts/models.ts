@@ -1,3 +1,4 @@
+import { readTime } from '@/core/dates/dates';
 import type { ChartTypes } from '@/core/utils/charts';
 import type { CoinDetailModel, CoinModel } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
@@ -13,7 +14,7 @@ type Sent = Numeric | null;
 export type ChartHistoryPoint = readonly [time: Numeric, value?: Sent, tomanPerDollar?: Sent, inBitcoin?: Sent];
 
 const readPoint = (row: unknown): ChartHistoryPoint | undefined => {
-  if (!Array.isArray(row)) return undefined;
+  if (!Array.isArray(row) || Number.isNaN(readTime(row[0]))) return undefined;
   const [time, value, tomanPerDollar, inBitcoin] = row.map(readFigure);
   if (time === undefined) return undefined;
   return row.length > 2 ? [time, value, tomanPerDollar, inBitcoin] : [time, value];
