@@ -2,6 +2,8 @@ import { isAxiosError, isCancel } from 'axios';
 
 import { toToastText } from '@/core/utils/text';
 
+import { readRecord } from './readers';
+
 /**
  * What every failed request fails with. `status` is the HTTP status, or 0: no (whole) reply, -1: cancelled,
  * -2: a reply that says something else than success.
@@ -40,6 +42,13 @@ export const getServerErrorMessage = (body: unknown): string => {
   if (typeof body !== 'object' || body === null) return '';
   const record = body as Record<string, unknown>;
   return messageFields.map((field) => toToastText(record[field])).find(Boolean) ?? '';
+};
+
+/** What a server has told the user. Errors that the app itself throws speak to developers, and in English. */
+export const getToldMessage = (failure: unknown) => {
+  if (failure instanceof Error) return '';
+  const { status, message } = readRecord(failure);
+  return status === undefined || Number(status) >= 400 ? toToastText(message) : '';
 };
 
 /** Whether "try again" may help. */

@@ -88,7 +88,9 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
           <>
             <ToastIcon type={options.type} />
             <View style={styles.message}>
-              <Text style={{ color: color.COLOR_TEXT_400, ...direction.text }}>{toToastText(options.message)}</Text>
+              <Text numberOfLines={3} style={{ color: color.COLOR_TEXT_400, ...direction.text }}>
+                {toToastText(options.message)}
+              </Text>
             </View>
             <ToastButton text={options.buttonText} onPress={options.buttonText ? options.buttonPress : close} />
           </>

@@ -13,12 +13,10 @@ it.each([
   [{ status: 401, message: '' }, [{ type: 'fail', message: 'Server Error' }]],
   [{ status: 422, message: 'The code is wrong' }, [{ type: 'fail', message: 'The code is wrong' }]],
   [{ status: 0, message: '' }, [{ type: 'warning', message: 'Network Error' }]],
-  [
-    { status: -2, message: 'Unexpected response status: error' },
-    [{ type: 'fail', message: 'An unknown error occurred' }],
-  ],
-  [{ status: undefined, message: '' }, [{ type: 'fail', message: 'An unknown error occurred' }]],
-  [new Error('Own words'), [{ type: 'fail', message: 'Own words' }]],
+  [{ status: -2, message: 'Unexpected response status: error' }, [{ type: 'fail', message: 'Server Error' }]],
+  [{ status: undefined, message: '' }, [{ type: 'fail', message: 'Server Error' }]],
+  [{ message: 'Own words' }, [{ type: 'fail', message: 'Own words' }]],
+  [new Error('Invalid reply'), [{ type: 'fail', message: 'Server Error' }]],
   [{ status: -1, message: 'canceled' }, []],
 ])('tells the user of %j in a toast, or not at all', async (failure, toasts) => {
   storage.set(StorageKeys.ASYNC_CHOOSED_LANGUAGE, 'en');

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { readRecord, readText } from '@/data/requests/readers';
+import { getToldMessage } from '@/data/requests/errors';
 import { type PictureSource, shrinkPicture } from '@/platform/imagePicker';
 import { useAskForPicture } from '@/ui/modals/useAskForPicture';
 
@@ -70,7 +70,7 @@ export const useImageUpload = (kept: KeptPicture[], keep: Change) => {
       if (link) keep((all) => all.map((picture) => (picture.uri === uri ? { ...picture, link } : picture)));
       else show(uri, enter('failed'));
     } catch (failure) {
-      show(uri, enter('failed', readText(readRecord(failure).message) || undefined));
+      show(uri, enter('failed', getToldMessage(failure) || undefined));
     }
   };
 
