@@ -20,10 +20,10 @@ test.each([
 const reasons = ['a', { text: 'b' }, { title: '' }, 5, '  '];
 const targets = [65_000, '70,000', { target: '72000', mention_count: '3' }, { price: '' }, { level: 0 }, null];
 const readTargets = [
-  { price: 65_000, mentions: 0 },
-  { price: '70,000', mentions: 0 },
+  { price: 65_000, mentions: undefined },
+  { price: '70,000', mentions: undefined },
   { price: '72000', mentions: 3 },
-  { price: 0, mentions: 0 },
+  { price: 0, mentions: undefined },
 ];
 
 test.each([

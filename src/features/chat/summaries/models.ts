@@ -7,8 +7,8 @@ import { findPresent, findSet, unwrapSummary } from './aliases';
 
 export type Sentiment = 'bullish' | 'bearish' | 'neutral';
 
-/** A price that users have named, and how often. */
-export type SummaryTarget = { price: Numeric; mentions: number };
+/** A price that users have named and, when somebody has counted, how often. */
+export type SummaryTarget = { price: Numeric; mentions?: number };
 
 type Basics = {
   /** Any kind of time. */
@@ -58,7 +58,7 @@ const readTarget = (value: unknown): SummaryTarget | undefined => {
   const sent = readRecord(value);
   const price = readFigureOrText(findPresent(sent, 'price', 'target', 'value', 'level') ?? value);
   if (price === '') return undefined;
-  return { price, mentions: readNumber(findPresent(sent, 'mentions', 'mention_count', 'count')) ?? 0 };
+  return { price, mentions: readNumber(findPresent(sent, 'mentions', 'mention_count', 'count')) };
 };
 
 const bullish = /bullish|up|positive|صعودی/;

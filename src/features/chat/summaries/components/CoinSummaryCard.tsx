@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -5,7 +6,7 @@ import { formatLocalPercent } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
-import { hasCoinContent } from '../content';
+import { type CoinSummaryTab, hasCoinContent } from '../content';
 import { type CoinSummaryKey, useCoinSummaryQuery } from '../queries';
 import { CoinSummaryDetails } from './CoinSummaryDetails';
 import { OpinionsCard } from './OpinionsCard';
@@ -23,13 +24,15 @@ export const CoinSummaryCard = ({ isStablecoin, ...key }: Props) => {
   const { value, language } = useTranlator();
   const { data: summary, isLoading, isError } = useCoinSummaryQuery(key);
   const { ink, ground } = useSentimentColors(summary?.sentiment);
+  // it outlives the details, which a press on the card closes
+  const [tab, setTab] = useState<CoinSummaryTab>();
   if (isLoading) return <SummarySkeleton label={value.loading_text} />;
   if (isError || !summary) return null;
   if (!hasCoinContent(summary))
     return <EmptySummary title={value.viewpoints_summary} text={value.coin_summary_empty} />;
 
   const { sentiment, sentimentPercentage } = summary;
-  const share = formatLocalPercent(sentimentPercentage, language);
+  const share = formatLocalPercent(Math.round(sentimentPercentage), language);
   return (
     <OpinionsCard
       title={value.viewpoints_summary}
@@ -46,7 +49,9 @@ export const CoinSummaryCard = ({ isStablecoin, ...key }: Props) => {
           <View style={[styles.fill, { width: `${sentimentPercentage}%`, backgroundColor: ink }]} />
         </View>
       }
-      renderDetails={() => <CoinSummaryDetails summary={summary} isStablecoin={isStablecoin} />}
+      renderDetails={() => (
+        <CoinSummaryDetails summary={summary} isStablecoin={isStablecoin} chosen={tab} onChoose={setTab} />
+      )}
     />
   );
 };

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
@@ -15,14 +15,18 @@ import { useSentimentColors } from './useSentimentColors';
 
 const titles = { summary: 'summary_tab', reasons: 'reasons_tab', targets: 'targets_tab' } as const;
 
-type Props = { summary: CoinSummary; isStablecoin: boolean };
+type Props = {
+  summary: CoinSummary;
+  isStablecoin: boolean;
+  chosen?: CoinSummaryTab;
+  onChoose: (tab: CoinSummaryTab) => void;
+};
 
-export const CoinSummaryDetails = ({ summary, isStablecoin }: Props) => {
+export const CoinSummaryDetails = ({ summary, isStablecoin, chosen, onChoose }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
   const tabs = listCoinTabs(summary);
-  const [chosen, setChosen] = useState<CoinSummaryTab>();
   // a newer summary may lack it
   const open = chosen && tabs.includes(chosen) ? chosen : tabs[0];
   const { ink } = useSentimentColors(summary.sentiment);
@@ -77,7 +81,7 @@ export const CoinSummaryDetails = ({ summary, isStablecoin }: Props) => {
             accessibilityRole="button"
             {...selectedState(tab === open)}
             hitSlop={4}
-            onPress={() => setChosen(tab)}
+            onPress={() => onChoose(tab)}
             style={[
               styles.tab,
               tab === open && { borderColor: color.COLOR_OPACITY, backgroundColor: color.COLOR_PRIMARY_LIGHT },

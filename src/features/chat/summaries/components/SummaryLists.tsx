@@ -58,9 +58,11 @@ export const SummaryTargets = ({ targets, inToman, ...title }: TargetsProps) => 
           <Text size={13} weight="700" toman={inToman} style={{ color: color.COLOR_TEXT_300 }}>
             {`${inToman ? '' : '$'}${getTargetPrice(price)}`}
           </Text>
-          <Text size={11} style={[direction.text, { color: color.COLOR_TEXT_200 }]}>
-            {`${formatLocalNumber(mentions, language)} ${value.mentions}`}
-          </Text>
+          {mentions !== undefined && (
+            <Text size={11} style={[direction.text, { color: color.COLOR_TEXT_200 }]}>
+              {`${formatLocalNumber(mentions, language)} ${value.mentions}`}
+            </Text>
+          )}
         </View>
       ))}
     </View>
