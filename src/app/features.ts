@@ -3,6 +3,7 @@ export * as alarms from '@/features/alarms/screens';
 export * as calculator from '@/features/calculator/screens';
 export * as categories from '@/features/categories/screens';
 export * as charts from '@/features/charts/screens';
+export * as chat from '@/features/chat/screens';
 export * as coin from '@/features/coin/screens';
 export * as coinPicker from '@/features/coinPicker/screens';
 export * as comments from '@/features/comments/screens';
