@@ -124,7 +124,7 @@ const pageBefore = (c: Ctx, rows: Message[], size: number): Message[] => {
 };
 
 const answer = (c: Ctx, rows: Message[], size: number): Response => {
-  const all = messagesOf(c);
+  const all = visibleTo(c, messagesOf(c));
   return reply(
     c,
     pageBefore(c, visibleTo(c, rows), size).map((message) => recordOf(c, message, all)),

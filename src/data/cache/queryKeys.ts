@@ -11,6 +11,8 @@ export const QUERY_KEYS = {
     session: ['user', 'auth', 'session'],
   },
   chat: {
+    /** The messages and threads of all channels. */
+    all: ['user', 'chat'],
     messages: (channelId: Id) => ['user', 'chat', 'messages', channelId],
     /** Without a message: all threads of the channel. */
     thread: (channelId: Id, messageId?: Id) =>

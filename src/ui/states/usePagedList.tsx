@@ -36,6 +36,8 @@ type Options = {
   placeholderHeight: number;
   /** Why the list could not be loaded. */
   errorText: string;
+  /** What to do about it, in a line of its own where the list would be. */
+  errorAdvice?: string;
   /** That there is nothing to show. */
   emptyText?: string;
   /** In place of the picture and text of an empty list. */
@@ -56,6 +58,7 @@ export const usePagedList = ({
   placeholder,
   placeholderHeight,
   errorText,
+  errorAdvice,
   emptyText,
   whenEmpty,
   refresh = query.refetch,
@@ -95,7 +98,12 @@ export const usePagedList = ({
     if (!isError && whenEmpty) return whenEmpty;
     return (
       <View style={styles.empty}>
-        <Empty showIcon description={isError ? errorText : emptyText} tryAgain={retry} />
+        <Empty
+          showIcon
+          title={isError && errorAdvice ? errorText : undefined}
+          description={isError ? (errorAdvice ?? errorText) : emptyText}
+          tryAgain={retry}
+        />
       </View>
     );
   };

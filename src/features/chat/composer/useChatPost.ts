@@ -32,7 +32,12 @@ const getSubject = ({ channel, slug }: ChatEntity, type: ChatType) => {
   return type === 'market' ? { coin_slug: slug } : { exchange_slug: slug };
 };
 
-type Options = { entity: ChatEntity; type: ChatType; onPosted: () => void };
+type Options = {
+  entity: ChatEntity;
+  type: ChatType;
+  /** With the message that a reply answers. */
+  onPosted: (answered?: ChatMessage) => void;
+};
 
 /** Writes messages, and replies while `replyTo` is set. */
 export const useChatPost = ({ entity, type, onPosted }: Options) => {
@@ -47,7 +52,7 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     if (message.thread) return message.thread.id;
     const id = await apiCreateChatThread(channelId, message.id);
     // if the reply fails, the next try finds the thread
-    const thread = { id, replyCount: 0, lastReply: { text: '' }, participants: [] };
+    const thread = { id, replyCount: 0, participants: [] };
     setReplyTo((current) => (current === message ? { ...message, thread } : current));
     return id;
   };
@@ -103,7 +108,7 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     }
     toast({ type: 'success', message: chatTexts.sent });
     setReplyTo((current) => (isSameId(current?.id, replyTo?.id) ? undefined : current));
-    if (!replyTo) onPosted();
+    onPosted(replyTo);
     return true;
   };
 

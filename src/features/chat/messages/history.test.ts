@@ -2,6 +2,7 @@ import { findMisread } from '@/data/testing/spoilt';
 
 import { beginHistory, changeMessage, type ChatHistory, continueHistory } from './history';
 import { type ChatMessage, readChatMessages } from './models';
+import { addPost } from './posts';
 
 const sent = (id: number | string, created_at: unknown = `2026-05-01T10:00:${id}Z`) => ({
   id,
@@ -22,9 +23,21 @@ test('takes over nothing of a wrong kind, and no message without an id', () => {
   expect(() => readChatMessages({ message: 'none' })).toThrow('Invalid chat history');
 });
 
-test('orders by time, whatever its form; what names no time is the oldest', () => {
-  const page = [sent(1, 'soon'), sent(2, '2026-05-01 10:00:00'), sent(3, '2026-05-01T10:00:01Z'), sent(3)];
+test.each([
+  ['in any form', [sent(1, 'soon'), sent(2, '2026-05-01 10:00:00'), sent(3, '2026-05-01T10:00:01Z'), sent(3)]],
+  [
+    'of one second',
+    [sent(1, '2026-05-01T10:00:00.700Z'), sent(2, '2026-05-01 10:00:00'), sent(3, '2026-05-01 10:00:00')],
+  ],
+  ['of which one cannot be read', [sent(1), sent(2, 'soon'), sent(3)]],
+])('orders by times %s', (_what, page) => {
   expect(listIds(beginHistory(readChatMessages(page)))).toEqual([3, 2, 1]);
+});
+
+test('what a phone with a late clock writes stays the newest, and older pages go on below', () => {
+  const post = { id: 15, text: 'Hi', author: { username: 'mina', name: 'Mina' }, createdAt: 0 };
+  const written = addPost(beginHistory(read(13, 14)), post, 7);
+  expect(listIds(continueHistory(written, oldestOf(written), read(11, 12)))).toEqual([15, 14, 13, 12, 11]);
 });
 
 test('a refresh keeps every unchanged message the same object', () => {

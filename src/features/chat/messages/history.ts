@@ -13,24 +13,27 @@ export type ChatHistory = {
 
 export const isSameId = (one: Numeric | undefined, other: Numeric | undefined) => String(one) === String(other);
 
-/** What names no time counts as the oldest. */
-const sortByAge = (messages: ChatMessage[]) =>
-  dedupeById(messages).sort((one, other) => (other.createdAt ?? 0) - (one.createdAt ?? 0));
+const getSecond = ({ createdAt = NaN }: ChatMessage) => Math.floor(createdAt / 1000);
+
+/** The newest first. Within a second, and where a time cannot be read, the ids tell. */
+const sortPage = (page: ChatMessage[]) =>
+  dedupeById(page).sort((one, other) => getSecond(other) - getSecond(one) || Number(other.id) - Number(one.id) || 0);
 
 /** From the newest page. Messages that were held before and have not changed stay the same objects. */
 export const beginHistory = (page: ChatMessage[], held: ChatMessage[] = []): ChatHistory => {
   const known = new Map(held.map((message) => [String(message.id), message]));
   const messages = page.map((message) => replaceEqualDeep(known.get(String(message.id)), message));
-  return { messages: sortByAge(messages), hasOlder: page.length > 0 };
+  return { messages: sortPage(messages), hasOlder: page.length > 0 };
 };
 
 /**
- * With the page before `oldest`. One that comes late, after the history has begun anew, does not belong to it any more.
- * Only a page without anything new says that this is all.
+ * With the page before `oldest` below it: what this phone has written keeps its place, whatever the phone's clock says. A
+ * page that comes late, after the history has begun anew, does not belong to it any more. Only one without anything new
+ * says that this is all.
  */
 export const continueHistory = (history: ChatHistory, oldest: ChatMessage, page: ChatMessage[]): ChatHistory => {
   if (!isSameId(history.messages.at(-1)?.id, oldest.id)) return history;
-  const messages = sortByAge([...history.messages, ...page]);
+  const messages = dedupeById([...history.messages, ...sortPage(page)]);
   const hasOlder = messages.length > history.messages.length;
   return { messages: hasOlder ? messages : history.messages, hasOlder };
 };
@@ -46,7 +49,14 @@ export const changeMessage = (
   return message ? { ...history, messages: history.messages.with(place, change(message)) } : history;
 };
 
+/** Without what somebody has written, also where it stands under another message. */
 export const withoutAuthor = (history: ChatHistory, userId: number): ChatHistory => ({
   ...history,
-  messages: history.messages.filter(({ author }) => author?.id !== userId),
+  messages: history.messages
+    .filter(({ author }) => author?.id !== userId)
+    .map((message) =>
+      message.thread?.lastReply?.author?.id === userId
+        ? { ...message, thread: { ...message.thread, lastReply: undefined } }
+        : message,
+    ),
 });

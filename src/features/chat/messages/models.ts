@@ -24,7 +24,8 @@ export type ChatReaction = {
 export type ChatThread = {
   id: Numeric;
   replyCount: number;
-  lastReply: { id?: Numeric; author?: ChatAuthor; text: string; createdAt?: number };
+  /** Absent when there is none that the user wants to see. */
+  lastReply?: { id?: Numeric; author?: ChatAuthor; text: string; createdAt?: number };
   participants: ChatAuthor[];
 };
 

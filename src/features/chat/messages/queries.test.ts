@@ -1,11 +1,12 @@
 import { QueryObserver } from '@tanstack/react-query';
 
 import { queryClient } from '@/data/cache/queryClient';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
 import { apiGetChatMessages } from './api';
-import { changeMessage } from './history';
+import { beginHistory, changeMessage, type ChatHistory } from './history';
 import { type ChatMessage, readChatMessages } from './models';
-import { closeThreads, getThreadQueryOptions } from './queries';
+import { closeThreads, dropAuthor, getThreadQueryOptions } from './queries';
 
 jest.mock('./api');
 
@@ -49,4 +50,24 @@ test('replies that come after their thread was closed do not open it again', asy
   await loading;
   expect(getReplies()).toBeUndefined();
   stop();
+});
+
+test('whoever is muted leaves every chat that is held, threads included', () => {
+  const by = (id: number, author: number) => ({ id, user: { id: author } });
+  const reply = { last_reply_id: 5, last_reply_user: { id: 2 } };
+  const chats = {
+    here: [by(1, 2), { ...by(3, 4), thread: { id: 3, reply_count: 2, preview: reply } }],
+    elsewhere: [by(1, 2), by(2, 3)],
+    flooded: [by(1, 2), by(2, 2)],
+  };
+  const keys = [QUERY_KEYS.chat.messages(7), QUERY_KEYS.chat.thread(7, 3), QUERY_KEYS.chat.messages(8)];
+  Object.values(chats).forEach((page, place) =>
+    queryClient.setQueryData(keys[place]!, beginHistory(readChatMessages(page))),
+  );
+  dropAuthor(queryClient, 2);
+  const [here, elsewhere, flooded] = keys.map((key) => queryClient.getQueryData<ChatHistory>(key)?.messages);
+  expect(here).toMatchObject([{ id: 3, thread: { replyCount: 2, lastReply: undefined } }]);
+  expect(elsewhere).toMatchObject([{ id: 2 }]);
+  // it begins anew
+  expect(flooded).toBeUndefined();
 });

@@ -6,7 +6,7 @@ import { withQueryFields } from '@/data/cache/withQueryFields';
 import type { Numeric } from '@/data/coins/numeric';
 
 import { apiGetChatMessages } from './api';
-import { beginHistory, type ChatHistory, continueHistory } from './history';
+import { beginHistory, type ChatHistory, continueHistory, withoutAuthor } from './history';
 import type { ChatMessage } from './models';
 
 const kept = {
@@ -50,10 +50,11 @@ export const useChatMessagesQuery = (channelId: number) => {
     isError: query.isError || older.isError,
     isFetchNextPageError: older.isError,
     fetchNextPage: () => mutateAsync().catch(() => {}),
-    refetch: () => {
+    refetch: async () => {
       reset();
-      closeThreads(queryClient, channelId);
-      return query.refetch();
+      const { isSuccess } = await query.refetch();
+      // their replies come anew, which takes a network
+      if (isSuccess) closeThreads(queryClient, channelId);
     },
   });
 };
@@ -82,3 +83,11 @@ export const getThreadQueryOptions = ({ channelId, messageId, threadId }: Thread
 /** Back to their previews; replies that are still on their way are dropped. */
 export const closeThreads = (queryClient: QueryClient, channelId: number, messageId?: Numeric) =>
   void queryClient.resetQueries({ queryKey: QUERY_KEYS.chat.thread(channelId, messageId) });
+
+/** Somebody whom the user has muted leaves every chat that is held. One in which nobody else has written begins anew. */
+export const dropAuthor = (queryClient: QueryClient, userId: number) => {
+  const chats = { queryKey: QUERY_KEYS.chat.all };
+  queryClient.setQueriesData<ChatHistory>(chats, (history) => history && withoutAuthor(history, userId));
+  const isEmpty = (history?: ChatHistory) => history?.messages.length === 0;
+  void queryClient.resetQueries({ ...chats, predicate: ({ state }) => isEmpty(state.data as ChatHistory | undefined) });
+};

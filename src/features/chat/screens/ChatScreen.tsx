@@ -22,7 +22,8 @@ import { useChatPost } from '../composer/useChatPost';
 import type { ChatEntity, ChatType } from '../entity';
 import { ChatMessageItem } from '../messages/components/ChatMessageItem';
 import { ReactionOverlay } from '../messages/components/ReactionOverlay';
-import { withoutAuthor } from '../messages/history';
+import { isSameId } from '../messages/history';
+import type { ChatMessage } from '../messages/models';
 import { closeThreads, getChatMessagesQueryOptions, useChatMessagesQuery } from '../messages/queries';
 import { type ChatActionTarget, type RowActions, RowActionsProvider, type TouchPoint } from '../messages/rowActions';
 import { type ReactionTarget, useReactToChatMessage } from '../messages/useReactToChatMessage';
@@ -48,10 +49,22 @@ const Chat = ({ entity, type }: Props) => {
   const [picker, setPicker] = useState<{ target: ReactionTarget; touch: TouchPoint }>();
   const query = useChatMessagesQuery(channelId);
   const toggleReaction = useReactToChatMessage(channelId);
+
+  /** From within its thread, which has closed. */
+  const returnTo = ({ id }: ChatMessage) => {
+    const held = queryClient.getQueryData(getChatMessagesQueryOptions(channelId).queryKey)?.messages ?? [];
+    const index = held.findIndex((message) => isSameId(message.id, id));
+    const region = { itemOffset: 0, itemLength: HEAD_HEIGHT };
+    if (index >= 0) void list.current?.scrollIndexIntoView({ index, ...region, animated: false });
+  };
+
   const { post, isPosting, replyTo, setReplyTo } = useChatPost({
     entity,
     type,
-    onPosted: () => void setTimeout(() => void list.current?.scrollToOffset({ offset: 0 }), SCROLL_DELAY_MS),
+    onPosted: (answered) => {
+      if (answered) returnTo(answered);
+      else setTimeout(() => void list.current?.scrollToOffset({ offset: 0 }), SCROLL_DELAY_MS);
+    },
   });
 
   const react: RowActions['react'] = (target, emoji) =>
@@ -65,8 +78,7 @@ const Chat = ({ entity, type }: Props) => {
     openMenu: setMenuTarget,
     closeThread: (message) => {
       closeThreads(queryClient, channelId, message.id);
-      const region = { itemOffset: 0, itemLength: HEAD_HEIGHT };
-      void list.current?.scrollItemIntoView({ item: message, ...region, animated: false });
+      returnTo(message);
     },
   };
 
@@ -76,6 +88,7 @@ const Chat = ({ entity, type }: Props) => {
     placeholder: <ChatItemSkeleton />,
     placeholderHeight: LayoutConstants.TOPIC_ITEM_HEIGHT_SMALL,
     errorText: value.chat_error_title,
+    errorAdvice: value.chat_error_description,
     whenEmpty: (
       <View style={styles.empty}>
         <Empty showIcon title={value.chat_empty_title} description={value.chat_empty_description} />
@@ -121,17 +134,7 @@ const Chat = ({ entity, type }: Props) => {
         }}
       />
       {menuTarget && (
-        <ChatMessageActionsSheet
-          channelId={channelId}
-          target={menuTarget}
-          onClose={() => setMenuTarget(undefined)}
-          onIgnored={(userId) =>
-            queryClient.setQueryData(
-              getChatMessagesQueryOptions(channelId).queryKey,
-              (history) => history && withoutAuthor(history, userId),
-            )
-          }
-        />
+        <ChatMessageActionsSheet channelId={channelId} target={menuTarget} onClose={() => setMenuTarget(undefined)} />
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -16,6 +16,7 @@ import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { apiReportChatMessage } from '../../messages/api';
+import { dropAuthor } from '../../messages/queries';
 import type { ChatActionTarget } from '../../messages/rowActions';
 import { chatTexts } from '../../texts';
 import { CHAT_REPORT_REASONS, IGNORE_DURATIONS } from '../reasons';
@@ -26,17 +27,16 @@ type Props = {
   channelId: number;
   target: ChatActionTarget;
   onClose: () => void;
-  /** Their messages are to go. */
-  onIgnored: (userId: number) => void;
 };
 
 /** Reports a message, or mutes whoever wrote it. Open from the start; a new one for each message. */
-export const ChatMessageActionsSheet = ({ channelId, target, onClose, onIgnored }: Props) => {
+export const ChatMessageActionsSheet = ({ channelId, target, onClose }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
   const toast = useToast();
   const handleError = useErrorHandler();
+  const queryClient = useQueryClient();
   const sheet = useRef<SheetHandle>(null);
   const me = useProfileData();
   const report = useMutation({ mutationFn: apiReportChatMessage });
@@ -75,7 +75,7 @@ export const ChatMessageActionsSheet = ({ channelId, target, onClose, onIgnored 
 
   const muteAuthor = ({ id, username }: { id: number; username: string }) =>
     confirm(duration ? () => ignore.mutateAsync({ username, duration }) : undefined, () => {
-      onIgnored(id);
+      dropAuthor(queryClient, id);
       toast({ type: 'success', message: value.ignore_user_success });
     });
 

@@ -34,35 +34,42 @@ const Reply = ({ reply, replyTo }: { reply: ChatMessage; replyTo: ChatMessage['i
   );
 };
 
+type LastReplyProps = { reply: NonNullable<ChatThread['lastReply']>; participants: ChatThread['participants'] };
+
+const LastReply = ({ reply: { id, author, createdAt, text }, participants }: LastReplyProps) => {
+  const { color } = useTheme();
+  const { openMenu } = useRowActions();
+  return (
+    <>
+      <ChatItemHeader
+        author={author}
+        createdAt={createdAt}
+        size={PORTRAIT}
+        participants={participants}
+        onPressOptions={() => id !== undefined && openMenu({ messageId: id, author })}
+      />
+      <Text size={13} farsiNum numberOfLines={3} style={[styles.text, { color: color.COLOR_TEXT_300 }]}>
+        {text}
+      </Text>
+    </>
+  );
+};
+
 type Props = { message: ChatMessage; thread: ChatThread };
 
 /** The latest reply to a message, or the replies themselves once somebody has asked for them. */
 export const ThreadPreview = ({ message, thread }: Props) => {
   const { color } = useTheme();
-  const { channelId, openMenu, closeThread } = useRowActions();
+  const { channelId, closeThread } = useRowActions();
   const { data, isFetching, refetch } = useQuery(
     getThreadQueryOptions({ channelId, messageId: message.id, threadId: thread.id }),
   );
   const replies = data?.messages ?? [];
-  const { id, author, createdAt, text } = thread.lastReply;
   return (
     <View style={[styles.box, { backgroundColor: color.COLOR_PRIMARY_LIGHT }]}>
-      {replies.length > 0 ? (
-        replies.map((reply) => <Reply key={reply.id} reply={reply} replyTo={message.id} />)
-      ) : (
-        <>
-          <ChatItemHeader
-            author={author}
-            createdAt={createdAt}
-            size={PORTRAIT}
-            participants={thread.participants}
-            onPressOptions={() => id !== undefined && openMenu({ messageId: id, author })}
-          />
-          <Text size={13} farsiNum numberOfLines={3} style={[styles.text, { color: color.COLOR_TEXT_300 }]}>
-            {text}
-          </Text>
-        </>
-      )}
+      {replies.length > 0
+        ? replies.map((reply) => <Reply key={reply.id} reply={reply} replyTo={message.id} />)
+        : thread.lastReply && <LastReply reply={thread.lastReply} participants={thread.participants} />}
       <ThreadsFooter
         footer={getThreadFooter({
           counted: thread.replyCount,
