@@ -1,13 +1,18 @@
 import { Linking } from 'react-native';
 
-import { openUniversalUrl } from './links';
+import { openContact, openUniversalUrl } from './links';
 
-test('tells whether an address could be opened, and never fails', async () => {
+test('opens web pages only, numbers and e-mail where people can be reached, and never fails', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  await expect(openUniversalUrl('https://example.com')).resolves.toBe(true);
-  await expect(openUniversalUrl(' ')).resolves.toBe(false);
-  await expect(openUniversalUrl(undefined)).resolves.toBe(false);
-  expect(open).toHaveBeenCalledTimes(1);
+  const opened = async (urls: unknown[], by: typeof openUniversalUrl) => {
+    const results = await Promise.all(urls.map(by));
+    return urls.filter((_url, index) => results[index]);
+  };
+  const [page, call, mail] = [' HTTPS://example.com', 'tel:021', 'mailto:a@b.example'];
+  const others = ['intent://x', 'javascript:alert(1)', 'file:///etc', 'example.com', ' ', undefined];
+  expect(await opened([page, call, mail, ...others], openUniversalUrl)).toEqual([page]);
+  expect(await opened([page, call, mail, ...others], openContact)).toEqual([page, call, mail]);
+  expect(open).toHaveBeenCalledTimes(4);
   open.mockRejectedValue(new Error('no app for it'));
-  await expect(openUniversalUrl('unknown://')).resolves.toBe(false);
+  await expect(openUniversalUrl(page)).resolves.toBe(false);
 });

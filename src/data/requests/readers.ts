@@ -1,3 +1,5 @@
+import { isWebAddress } from '@/core/utils/links';
+
 // What comes from outside (replies, stored copies, links, pushes) is read with these, field by field: a field of a wrong
 // kind counts as absent, so that nothing a server sends can blank a page.
 
@@ -11,7 +13,7 @@ export const readText = (value: unknown) => (typeof value === 'string' ? value :
 /** The address of a web page in a value; empty for anything that is opened otherwise. */
 export const readWebAddress = (value: unknown) => {
   const address = readText(value).trim();
-  return /^https?:\/\//i.test(address) ? address : '';
+  return isWebAddress(address) ? address : '';
 };
 
 /** The number in a value. Servers send figures as JSON numbers or as texts such as "0.52". */

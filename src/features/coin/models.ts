@@ -1,4 +1,4 @@
-import { readFlag, readId, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readFlag, readId, readNumber, readRecord, readText, readWebAddress } from '@/data/requests/readers';
 
 /** How many users keep a coin, and their share of all users in percent. */
 export type CoinStatistics = { count: number; percent: number };
@@ -55,6 +55,6 @@ export const CoinWarningModel = (source: unknown): CoinWarningModel | undefined 
       fa_name: readText(coin.fa_name),
     },
     icon: readText(sent.icon),
-    banner_destination: readText(sent.banner_destination),
+    banner_destination: readWebAddress(sent.banner_destination),
   };
 };

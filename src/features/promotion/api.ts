@@ -1,6 +1,6 @@
 import { Get } from '@/data/requests/http';
 import { RequestPriority } from '@/data/requests/queue';
-import { readList, readRecord, readText } from '@/data/requests/readers';
+import { readList, readRecord, readWebAddress } from '@/data/requests/readers';
 
 import { readCampaign, readStickyBanner } from './models';
 import { getDeviceTimeZone } from './timeZone';
@@ -22,6 +22,6 @@ export const apiGetCampaignDetail = async (url: string) => {
 export const apiGetBuyButtonUrl = async ({ slug, theme }: { slug: string; theme: string }) => {
   const query = { timezone: getDeviceTimeZone(), slug, platform: 'android', theme };
   const { data } = await Get({ url: '/revive/buy-button', query, isPublic: true }).promise;
-  const [address = ''] = readList(data, (entry) => readText(readRecord(entry).destination));
-  return /^https?:\/\//i.test(address) ? address : '';
+  const [address = ''] = readList(data, (entry) => readWebAddress(readRecord(entry).destination));
+  return address;
 };

@@ -1,4 +1,4 @@
-import { readFlag, readKey, readList, readRecord, readText } from '@/data/requests/readers';
+import { readFlag, readKey, readList, readRecord, readText, readWebAddress } from '@/data/requests/readers';
 
 type Id = number | string;
 
@@ -30,7 +30,7 @@ const readStory = (value: unknown): Story | undefined => {
   return {
     id,
     image_url: readText(story.image_url),
-    link: readText(story.link) || undefined,
+    link: readWebAddress(story.link) || undefined,
     link_text: readText(story.link_text) || undefined,
     post_id: readKey(story.post_id),
     seen_by_user: readFlag(story.seen_by_user),

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 
 import { useTheme } from '@/core/theme/theme';
+import { isWebAddress } from '@/core/utils/links';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
@@ -35,7 +36,7 @@ export const TrendsDetail = () => {
   return (
     <Container>
       <Header navigation={navigation} title={title || 'جزئیات'} />
-      {/^https?:\/\//i.test(url) && <Page url={url} />}
+      {isWebAddress(url) && <Page url={url} />}
     </Container>
   );
 };

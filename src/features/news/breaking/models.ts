@@ -1,4 +1,4 @@
-import { readRecord, readText } from '@/data/requests/readers';
+import { readRecord, readText, readWebAddress } from '@/data/requests/readers';
 
 import { type Entry, type Page, readEntry, readPage, readTopicId, type Row } from '../models';
 
@@ -19,7 +19,7 @@ export const readNews = (value: unknown): News | undefined => {
     entry && {
       ...entry,
       html: readText(sent.formatted_description) || readText(sent.description),
-      link: readText(sent.link),
+      link: readWebAddress(sent.link),
       author: readText(sent.author),
       topicId: readTopicId(sent.topic_id),
     }

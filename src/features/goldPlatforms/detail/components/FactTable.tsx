@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
-import { openUniversalUrl } from '@/core/utils/links';
+import { openContact } from '@/core/utils/links';
 import { Text } from '@/ui/text/Text';
 
 import type { Fact } from '../facts';
@@ -20,7 +20,7 @@ export const FactTable = ({ facts }: { facts: Fact[] }) => {
           accessibilityRole={address ? 'link' : undefined}
           accessibilityLabel={address && `${label} ${text}`}
           disabled={!address}
-          onPress={() => void openUniversalUrl(address)}
+          onPress={() => void openContact(address)}
           style={({ pressed }) => [
             styles.row,
             { borderColor: color.COLOR_BORDER_200, borderTopWidth: index && 1, opacity: pressed ? 0.65 : 1 },
