@@ -35,6 +35,8 @@ journey(
     // what was typed survives a failure and a new sign-in, and two presses record one purchase
     await backend('expire', { refresh: true });
     await press(page, 'Add Transaction');
+    await page.getByTestId('toast').getByRole('button', { name: 'Log in' }).click();
+    await page.getByTestId('toast').getByRole('button').waitFor({ state: 'detached' });
     await signIn(page, 'en', '۰۹۱۲۰۰۰۰۰۰۲');
     await page.getByRole('button', { name: 'Add Transaction' }).last().dblclick();
     await shown(page, '2 BTC').waitFor();

@@ -1,13 +1,13 @@
 import { useTranlator } from '@/core/language/language';
-import type { RequestError } from '@/data/requests/errors';
 import { useAddCoinsToWatchlistMutation, useCreateDefaultWatchlistMutation } from '@/features/watchlist';
-import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 /** Puts the picked coins into a watchlist. Both operations tell whether that was done. */
 export const useAddPickedCoins = () => {
   const toast = useToast();
   const { value } = useTranlator();
+  const handleError = useErrorHandler();
   const add = useAddCoinsToWatchlistMutation();
   const create = useCreateDefaultWatchlistMutation();
 
@@ -16,10 +16,7 @@ export const useAddPickedCoins = () => {
       await request;
       return true;
     } catch (failure) {
-      const { status } = failure as RequestError;
-      if (status === 0) toast({ type: 'warning', message: value.network_error });
-      if (status === 500) toast({ type: 'fail', message: value.server_error });
-      if (status === 401) openLoginSoon();
+      handleError(failure);
       return false;
     }
   };

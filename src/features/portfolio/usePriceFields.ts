@@ -8,9 +8,9 @@ import { readNumber } from '@/data/requests/readers';
 import { useCalculatorCoinChartQuery, useNewestCoinQuery } from '@/features/calculator';
 import { isTomanFirst } from '@/features/coins';
 import { getToday, writeDateInput } from '@/ui/inputs/parseDateInput';
+import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
 import { getDayRange } from './transactionTime';
-import { useRequestFailureToast } from './useRequestFailureToast';
 
 type Field = 'price' | 'rate';
 /** Of one unit in dollars, and of a dollar in Toman. */

@@ -2,9 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isRefusal } from '@/data/requests/errors';
-import { readRecord } from '@/data/requests/readers';
 import { navigateToBottomTab } from '@/ui/navigation/navigation';
-import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { TransactionBody } from './api';
@@ -36,8 +34,6 @@ export const useSaveTransaction = (transactionId?: string) => {
     } catch (failure) {
       if (!isRefusal(failure)) unanswered.current = [...unanswered.current, body.time];
       showFailure(failure);
-      // the form is there again after the sign-in
-      if (readRecord(failure).status === 401) openLoginSoon();
     }
   };
 

@@ -2,4 +2,3 @@ export { toLocalPhone } from './contact';
 export type { ProfileModel } from './models';
 export { useDeleteAccountMutation, useIgnoreUserMutation } from './mutations';
 export { getUserProfileQueryOptions, useProfileData, useUserProfile } from './queries';
-export { useAccountErrorHandler } from './useAccountErrorHandler';

@@ -12,7 +12,7 @@ import { useSocialLoginMutation } from './mutations';
 export const useGoogleLogin = (getSignal: () => AbortSignal) => {
   const navigation = useNavigation();
   const { value } = useTranlator();
-  const handleError = useErrorHandler();
+  const handleError = useErrorHandler({ isSigningIn: true });
   const { mutateAsync, isPending } = useSocialLoginMutation();
 
   const signIn = async (account: GoogleRecord) => {

@@ -4,6 +4,7 @@ import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
 import type { Numeric } from '@/data/coins/numeric';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import {
   apiAddCoins,
@@ -22,7 +23,6 @@ import {
 } from './api';
 import { getItemWatchlist, type WatchListModel, type WatchListsItemModel } from './models';
 import { setDefaultWatchlistQueryData, setWatchlistOrder, setWatchlistQueryData } from './queries';
-import { useReportFailure } from './useReportFailure';
 
 const ownCollections = ['user', 'watchlist', 'collection'];
 const publicCollections = ['user', 'public', 'watchlists'];
@@ -132,10 +132,10 @@ export const useCloneWatchlistMutation = () => {
 
 export const useUpdateWatchlistOrderMutation = () => {
   const queryClient = useQueryClient();
-  const reportFailure = useReportFailure();
+  const handleError = useErrorHandler();
   return useMutation({
     mutationFn: apiUpdateWatchlistOrder,
-    onError: reportFailure,
+    onError: handleError,
     onSuccess: async (_reply, order) => {
       setWatchlistOrder(queryClient, order);
       // what is on its way may still have the former order

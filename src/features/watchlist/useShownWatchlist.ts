@@ -6,6 +6,7 @@ import type { Numeric } from '@/data/coins/numeric';
 import { isRetryableRequestError } from '@/data/requests/errors';
 import { readRecord } from '@/data/requests/readers';
 import { useIsSignedIn, useSession } from '@/data/session/owner';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import {
@@ -14,7 +15,6 @@ import {
   useWatchlistCollectionInfiniteQuery,
   useWatchlistDetailQuery,
 } from './queries';
-import { useReportFailure } from './useReportFailure';
 
 /** The list that the user has chosen, else the default one, else the first of the others. */
 export const useShownWatchlist = () => {
@@ -22,7 +22,7 @@ export const useShownWatchlist = () => {
   const isSignedIn = useIsSignedIn();
   const session = useSession();
   const { value } = useTranlator();
-  const reportFailure = useReportFailure();
+  const handleError = useErrorHandler();
   const [choice, setChoice] = useState<{ id?: string; session: AbortSignal }>();
   const [isOpening, setIsOpening] = useState(false);
   const wanted = useRef<string>(undefined);
@@ -58,7 +58,7 @@ export const useShownWatchlist = () => {
       } catch (failure) {
         if (wanted.current !== id) return;
         setIsOpening(false);
-        reportFailure(failure);
+        handleError(failure);
         return;
       }
       if (wanted.current !== id) return;

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { Routes } from '@/ui/navigation/routes';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { useCreateWatchlistMutation, useDeleteWatchlistMutation, useEditWatchlistMutation } from './mutations';
-import { useReportFailure } from './useReportFailure';
 
 /** Long enough for the question to close and the list to be seen going. */
 const LEAVING_MS = 1000;
@@ -15,7 +15,7 @@ export const useWatchlistEditor = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Routes, 'WatchListCreateEdit'>>();
   const { editWatchlist: list, callbackWatchlist: report } = params;
-  const reportFailure = useReportFailure();
+  const handleError = useErrorHandler();
   const create = useCreateWatchlistMutation();
   const edit = useEditWatchlistMutation();
   const remove = useDeleteWatchlistMutation();
@@ -42,7 +42,7 @@ export const useWatchlistEditor = () => {
         report?.('create', created?.id);
       }
     } catch (failure) {
-      reportFailure(failure);
+      handleError(failure);
       return;
     }
     setIsDone(true);
@@ -54,7 +54,7 @@ export const useWatchlistEditor = () => {
     try {
       await remove.mutateAsync(list.watchlist_id);
     } catch (failure) {
-      reportFailure(failure);
+      handleError(failure);
       return;
     }
     setIsDone(true);

@@ -2,26 +2,50 @@ import { useCallback } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { checkJwtIsExist } from '@/core/utils/account';
 import { getToldMessage } from '@/data/requests/errors';
 import { readRecord } from '@/data/requests/readers';
 
+import { navigate } from '../navigation/navigation';
 import { useToast } from './toast';
 
-/** Gives the function that shows a failed request as a toast. */
-export const useErrorHandler = () => {
+const signInAgain = { fa: 'دوباره وارد حساب خود شوید', en: 'Please log in again' };
+
+type Options = {
+  /** Where people sign in, a refusal is about what they have typed. */
+  isSigningIn?: boolean;
+};
+
+/**
+ * Gives the function that shows a failed request as a toast. When the sign-in has ended, the toast leads to a new one;
+ * afterwards the page is there again with all that stood on it.
+ */
+export const useErrorHandler = ({ isSigningIn = false }: Options = {}) => {
   const toast = useToast();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
 
   // effects may depend on it: it changes with the language only
   return useCallback(
     (failure: unknown) => {
       Keyboard.dismiss();
       const { status, message, name } = readRecord(failure);
-      if (message === 'canceled' || name === 'CanceledError') return;
+      const isCancelled = message === 'canceled' || name === 'CanceledError';
+      // the end of the sign-in cancels what is under way
+      if (!isSigningIn && (status === 401 || (isCancelled && !checkJwtIsExist()))) {
+        toast({
+          type: 'fail',
+          message: (!isCancelled && getToldMessage(failure)) || signInAgain[language],
+          buttonText: value.login,
+          // by then the screen may be gone
+          buttonPress: () => navigate('Login'),
+        });
+        return;
+      }
+      if (isCancelled) return;
 
       if (status === 0) toast({ type: 'warning', message: value.network_error });
       else toast({ type: 'fail', message: getToldMessage(failure) || value.server_error });
     },
-    [toast, value],
+    [toast, value, language, isSigningIn],
   );
 };

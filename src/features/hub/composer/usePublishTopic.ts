@@ -7,8 +7,8 @@ import type { CoinDetailModel } from '@/data/coins/coin';
 import { CoinEventEmitter } from '@/data/live/events';
 import { useCoinContext } from '@/features/coins';
 import { publishOnce } from '@/features/drafts';
-import { useAccountErrorHandler } from '@/features/profile';
 import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { apiCreateTopic, apiCreateTopicTag, apiFindTopic } from './api';
 import { type FinishedTopic, writeMarkup } from './draft';
@@ -36,7 +36,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
   const isFocused = useIsFocused();
   const queryClient = useQueryClient();
   const toast = useToast();
-  const handleError = useAccountErrorHandler();
+  const handleError = useErrorHandler();
   const { setCurrentCoin } = useCoinContext();
   const [tagged, setTagged] = useState<CoinDetailModel>();
   const coin = tagged?.id === openedFor.id ? tagged : openedFor;

@@ -7,11 +7,11 @@ import { useTheme } from '@/core/theme/theme';
 import { ChartTypes } from '@/core/utils/charts';
 import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
 import { ChartTypeListSheet, ChartView, frames, Ranges } from '@/features/charts';
+import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
 import type { PortfoModel } from '../models';
 import { usePortfolioChartQuery } from '../queries';
 import { getPortfolioTexts } from '../texts';
-import { useRequestFailureToast } from '../useRequestFailureToast';
 import { CHART_BLOCK } from './chartBlock';
 import { PortfoCircleChartView } from './PortfoCircleChartView';
 

@@ -19,6 +19,7 @@ import { Empty } from '@/ui/states/Empty';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 import { Text } from '@/ui/text/Text';
+import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
 import { AssetSummary } from '../components/AssetSummary';
 import { DeletionSheet } from '../components/DeletionSheet';
@@ -27,7 +28,6 @@ import { TransItems } from '../components/TransItems';
 import { getPortfolioCoinSimple, type TransactionModel } from '../models';
 import { usePortfolioAssetSummaryQuery, usePortfolioTransactionsQuery } from '../queries';
 import { useNewestPortfolio } from '../useNewestPortfolio';
-import { useRequestFailureToast } from '../useRequestFailureToast';
 
 const CARD_HEIGHT = 230;
 

@@ -27,7 +27,7 @@ export const Login = () => {
   const navigation = useNavigation();
   const intro = useRoute<RouteProp<Routes, 'Login'>>().params?.intro;
   const { value } = useTranlator();
-  const handleError = useErrorHandler();
+  const handleError = useErrorHandler({ isSigningIn: true });
   const getSignal = useLastRequest();
   const sendCode = useLoginMutation();
   const google = useGoogleLogin(getSignal);

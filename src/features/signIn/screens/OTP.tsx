@@ -30,7 +30,7 @@ export const OTP = () => {
   const navigation = useNavigation();
   const { val, type, intro } = useRoute<RouteProp<Routes, 'OTP'>>().params;
   const { value } = useTranlator();
-  const handleError = useErrorHandler();
+  const handleError = useErrorHandler({ isSigningIn: true });
   const getSignal = useLastRequest();
   const sendCode = useLoginMutation();
   const verify = useVerifyOtpMutation();

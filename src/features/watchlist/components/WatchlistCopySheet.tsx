@@ -9,10 +9,10 @@ import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
 import { SheetText } from '@/ui/sheets/SheetText';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
 import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { WatchListModel } from '../models';
 import { useCloneWatchlistMutation } from '../mutations';
-import { useReportFailure } from '../useReportFailure';
 import { nameWords } from './nameWords';
 
 type Props = { watchlistData: WatchListModel; onCancel: () => void };
@@ -21,7 +21,7 @@ type Props = { watchlistData: WatchListModel; onCancel: () => void };
 export const WatchlistCopySheet = ({ watchlistData, onCancel }: Props) => {
   const { value, language } = useTranlator();
   const toast = useToast();
-  const reportFailure = useReportFailure();
+  const handleError = useErrorHandler();
   const paddingBottom = useSheetBottomPadding(20);
   const sheet = useRef<SheetHandle>(null);
   const [name, setName] = useState(watchlistData.name);
@@ -32,7 +32,7 @@ export const WatchlistCopySheet = ({ watchlistData, onCancel }: Props) => {
       await copy({ name, publicListId: watchlistData.watchlist_id });
     } catch (failure) {
       // the sheet stays, with what was typed
-      reportFailure(failure);
+      handleError(failure);
       return;
     }
     sheet.current?.dismiss();

@@ -1,6 +1,7 @@
 import { useTranlator } from '@/core/language/language';
 import { readRecord } from '@/data/requests/readers';
-import { useFailureToast } from '@/ui/toast/useFailureToast';
+
+import { useFailureToast } from './useFailureToast';
 
 type Query = { error: unknown; errorUpdatedAt: number };
 
