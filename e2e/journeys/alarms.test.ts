@@ -24,11 +24,11 @@ journey(
     await page.getByText('هشدار با موفقیت ویرایش شد').waitFor();
 
     const saved = page.waitForResponse((reply) => reply.request().method() === 'PATCH');
-    await row.getByRole('switch').click();
+    await page.getByRole('switch', { name: 'SOL' }).last().click();
     await saved;
     await page.goto(new URL('/', page.url()).href);
     await page.getByRole('button', { name: 'هشدار قیمت', exact: true }).click();
-    await row.getByRole('switch', { checked: false }).waitFor();
+    await page.getByRole('switch', { name: 'SOL', checked: false }).waitFor();
 
     await row.click();
     await page.getByRole('button', { name: 'حذف هشدار' }).click();

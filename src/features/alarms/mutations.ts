@@ -1,8 +1,17 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { useTranlator } from '@/core/language/language';
+import { createRecordChange } from '@/data/changes/recordChange';
 
-import { type AlarmBody, apiCreateAlarm, apiDeleteAlarm, apiEditAlarm, apiSwitchAlarm } from './api';
+import {
+  type AlarmBody,
+  apiCreateAlarm,
+  apiDeleteAlarm,
+  apiEditAlarm,
+  apiGetAlarm,
+  apiSwitchAlarm,
+  type SwitchedAlarm,
+} from './api';
 import type { PriceAlarm } from './models';
 import { patchAlarms } from './queries';
 
@@ -16,9 +25,8 @@ export const useCreateAlarmMutation = () => {
   const { language } = useTranlator();
   return useMutation({
     mutationFn: (body: AlarmBody) => apiCreateAlarm(body, language),
-    onSuccess: (created) => {
-      if (created) patchAlarms((pages) => [...pages.slice(0, -1), [...(pages.at(-1) ?? []), created]]);
-    },
+    onSuccess: (created) =>
+      created && patchAlarms((pages) => [...pages.slice(0, -1), [...(pages.at(-1) ?? []), created]]),
   });
 };
 
@@ -26,9 +34,7 @@ export const useEditAlarmMutation = () => {
   const { language } = useTranlator();
   return useMutation({
     mutationFn: ({ id, body }: { id: number; body: AlarmBody }) => apiEditAlarm(id, body, language),
-    onSuccess: (edited) => {
-      if (edited) patchAlarm(edited.id, () => [edited]);
-    },
+    onSuccess: (edited) => edited && patchAlarm(edited.id, () => [edited]),
   });
 };
 
@@ -38,10 +44,14 @@ export const useDeleteAlarmMutation = () =>
     onSuccess: (_reply, id) => patchAlarm(id, () => []),
   });
 
-export const useToggleAlarmStatusMutation = (alarm: PriceAlarm) => {
-  const { language } = useTranlator();
-  return useMutation({
-    mutationFn: (status: PriceAlarm['status']) => apiSwitchAlarm(alarm, status, language),
-    onSuccess: (_reply, status) => patchAlarm(alarm.id, (former) => [{ ...former, status }]),
-  });
-};
+export const changeAlarmStatus = createRecordChange<SwitchedAlarm, PriceAlarm['status']>({
+  name: 'alarm status',
+  show: (alarm: Partial<PriceAlarm>, { id }, status) =>
+    alarm.id === id && alarm.metric && alarm.status !== status ? { ...alarm, status } : alarm,
+  send: apiSwitchAlarm,
+  ask: async ({ id }) => {
+    const alarm = await apiGetAlarm(id);
+    if (!alarm) throw new Error('The alarm is gone');
+    return alarm.status;
+  },
+});

@@ -1,8 +1,8 @@
-import { type InfiniteData, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { queryClient } from '@/data/cache/queryClient';
@@ -33,12 +33,15 @@ export const getAlarmsInfiniteQueryOptions = () =>
     queryFn: ({ pageParam, signal }) => apiGetAlarms(pageParam, signal),
     getKeys: getIds,
     initialData: readSnapshot,
-    ...keepFor(STALE.MINUTES.FIFTEEN),
+    // one may ring at any time, and is then over
+    staleTime: 0,
+    gcTime: STALE.MINUTES.FIFTEEN,
   });
 
-export const useAlarmListQuery = () => {
+/** The user's alarms. They are asked for again each time `isShown` turns true or the app comes back to them. */
+export const useAlarmListQuery = (isShown: boolean) => {
   const isSignedIn = useIsSignedIn();
-  const query = useInfiniteQuery({ ...getAlarmsInfiniteQueryOptions(), enabled: isSignedIn });
+  const query = useInfiniteQuery({ ...getAlarmsInfiniteQueryOptions(), enabled: isSignedIn && isShown });
   const { data } = query;
   useEffect(() => {
     if (data && isSignedIn) writeUserJson(SNAPSHOT_KEY, data);
@@ -47,23 +50,25 @@ export const useAlarmListQuery = () => {
 };
 
 /** Changes the list that is there, on screen or stored; without one there is nothing to change. */
-export const patchAlarms = (change: (pages: PriceAlarm[][]) => PriceAlarm[][]) => {
+export const patchAlarms = async (change: (pages: PriceAlarm[][]) => PriceAlarm[][]) => {
   const { queryKey } = getAlarmsInfiniteQueryOptions();
+  // what is on its way does not know of it
+  await queryClient.cancelQueries({ queryKey });
   const former = queryClient.getQueryData(queryKey) ?? readSnapshot();
   if (!former) return;
   const next = { ...former, pages: change(former.pages) };
   queryClient.setQueryData(queryKey, next);
   writeUserJson(SNAPSHOT_KEY, next);
+  void queryClient.refetchQueries({ queryKey, type: 'active' });
 };
 
-/** The asset of the editor with its newest figures, while the editor is in front. */
+/** The asset of the editor with its newest figures, while the editor is in front. The next editor asks anew. */
 export const useAlarmLiveCoinQuery = ({ assetId, alarmId }: WatchedAsset, enabled: boolean) =>
   useQuery({
-    ...queryOptions({
-      queryKey: QUERY_KEYS.user.alarmLiveCoin({ mode: alarmId ? 'edit' : 'add', assetId, alarmId }),
-      queryFn: () => apiGetAlarmLiveCoin({ assetId, alarmId }),
-      ...keepFor(STALE.MINUTES.FIVE),
-    }),
+    queryKey: QUERY_KEYS.user.alarmLiveCoin({ mode: alarmId ? 'edit' : 'add', assetId, alarmId }),
+    queryFn: () => apiGetAlarmLiveCoin({ assetId, alarmId }),
     enabled: enabled && Boolean(alarmId ?? assetId),
+    staleTime: 0,
+    gcTime: 0,
     refetchInterval: LIVE_COIN_INTERVAL,
   });

@@ -1,5 +1,14 @@
 import type { AlarmCoin, PriceAlarm } from './models';
-import { changeChoice, getMetric, getTrend, openTarget, readTarget, typeTarget } from './target';
+import {
+  changeChoice,
+  getMetric,
+  getTrend,
+  keepTarget,
+  openTarget,
+  readTarget,
+  renewProposal,
+  typeTarget,
+} from './target';
 
 const coin: AlarmCoin = { id: 1, symbol: 'BTC', name: 'Bitcoin', fa_name: '', logo: '', usd: 65000, toman: 4e9 };
 
@@ -35,6 +44,14 @@ it('proposes the current price in the chosen unit, and nothing for a price that 
   expect(toman.text).toBe('۴,۰۰۰,۰۰۰,۰۰۰');
   expect(changeChoice(toman, { unit: 'usd' }, source).text).toBe('65,000');
   expect(openTarget({ coin: { ...coin, toman: undefined } }).text).toBe('');
+});
+
+it('proposes a newer price until somebody touches the field', () => {
+  const opened = openTarget({ coin });
+  const newer = { coin: { ...coin, toman: 5e9 } };
+  expect(renewProposal(opened, newer).text).toBe('۵,۰۰۰,۰۰۰,۰۰۰');
+  expect(renewProposal(typeTarget(opened, '۱۲'), newer).text).toBe('۱۲');
+  expect(renewProposal(keepTarget(opened), newer).text).toBe(opened.text);
 });
 
 it('never shows a stored target under another unit or period', () => {

@@ -15,8 +15,8 @@ export type AlarmChoice = {
   period: '1h' | '24h';
 };
 
-/** What the editor holds: its controls, and the target as it stands in the field. */
-export type AlarmTarget = AlarmChoice & { text: string };
+/** What the editor holds: its controls, and the target as it stands in the field, which the user has given or not. */
+export type AlarmTarget = AlarmChoice & { text: string; isProposed: boolean };
 
 type Source = { alarm?: PriceAlarm; coin?: AlarmCoin };
 
@@ -50,6 +50,12 @@ const proposeText = (choice: AlarmChoice, { alarm, coin }: Source) => {
   return price ? getNumberFormatter({ language, template: 'number', precision: 'high' }).toPlainString(price) : '';
 };
 
+const propose = (choice: AlarmChoice, source: Source): AlarmTarget => ({
+  ...choice,
+  text: proposeText(choice, source),
+  isProposed: true,
+});
+
 export const openTarget = (source: Source): AlarmTarget => {
   const { alarm } = source;
   const choice: AlarmChoice = {
@@ -58,25 +64,32 @@ export const openTarget = (source: Source): AlarmTarget => {
     direction: Number(alarm?.target_value) < 0 ? 'fall' : 'rise',
     period: alarm?.metric === 'price_change_percent_1h' ? '1h' : '24h',
   };
-  return { ...choice, text: proposeText(choice, source) };
+  return propose(choice, source);
 };
+
+/** Takes a proposal over as the user's own. */
+export const keepTarget = (target: AlarmTarget): AlarmTarget => ({ ...target, isProposed: false });
+
+/** For a newer price: only what nobody has touched is proposed again. */
+export const renewProposal = (target: AlarmTarget, source: Source) =>
+  target.isProposed ? propose(target, source) : target;
 
 /** A typed percentage stays with its direction and, in a new alarm, with either period. */
 export const changeChoice = (target: AlarmTarget, change: Partial<AlarmChoice>, source: Source): AlarmTarget => {
   const next = { ...target, ...change };
   const keepsText =
     target.mode === 'percent' && next.mode === 'percent' && (!source.alarm || next.period === target.period);
-  return keepsText ? next : { ...next, text: proposeText(next, source) };
+  return keepsText ? next : propose(next, source);
 };
 
 /** What the field refuses leaves the text as it was. */
 export const typeTarget = (target: AlarmTarget, typed: string): AlarmTarget => {
   const decimal = parseDecimalInput(typed.replace(/[%٪]/g, ''), target.text);
   if (decimal === null) return target;
-  if (target.mode === 'percent') return { ...target, text: decimal };
+  if (target.mode === 'percent') return { ...target, text: decimal, isProposed: false };
   const former = convertFarsiToEnglishDigits(target.text);
   if (decimal.length > LONGEST_PRICE && decimal.length > former.length) return target;
-  return { ...target, text: formatDecimalInput(decimal, digitsOf(target.unit)) };
+  return { ...target, text: formatDecimalInput(decimal, digitsOf(target.unit)), isProposed: false };
 };
 
 /** What goes to the server: a fall in percent below 0, a price as the text that stands there. Undefined asks for one. */

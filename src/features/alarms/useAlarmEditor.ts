@@ -13,8 +13,10 @@ import {
   changeChoice,
   getCurrentValue,
   getMetric,
+  keepTarget,
   openTarget,
   readTarget,
+  renewProposal,
   typeTarget,
 } from './target';
 import { useLiveCoin } from './useLiveCoin';
@@ -36,9 +38,15 @@ export const useAlarmEditor = () => {
 
   const alarm = params?.item;
   const [opened] = useState(() => alarm?.coin ?? readAlarmCoin(params?.coinItem));
-  const { coin, handlePriceUpdate } = useLiveCoin({ opened, alarmId: alarm?.id, isFocused });
+  const { coin, handlePriceUpdate, isConfirmed, getConfirmed } = useLiveCoin({ opened, alarmId: alarm?.id, isFocused });
   const [target, setTarget] = useState(() => openTarget({ alarm, coin }));
+  const [isRenewed, setIsRenewed] = useState(false);
+  if (isConfirmed && !isRenewed) {
+    setIsRenewed(true);
+    setTarget(renewProposal(target, { alarm, coin }));
+  }
   const [repeats, setRepeats] = useState(alarm?.repetition === REPEATS);
+  const [isSaving, setIsSaving] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
 
   // the message is read, then the editor leaves, and with it the picker that led to a new alarm
@@ -57,19 +65,20 @@ export const useAlarmEditor = () => {
       return;
     }
     if (!coin || isSaved) return;
-    const body = {
-      asset: coin.id,
-      metric: getMetric(target),
-      baseValue: getCurrentValue(target, coin),
-      targetValue,
-      repetition: repeats ? REPEATS : 0,
-      name: coin.name,
-    };
+    const { id: asset, name } = coin;
+    // what is read here is what will be sent
+    setTarget(keepTarget);
+    setIsSaving(true);
     try {
+      const baseValue = getCurrentValue(target, await getConfirmed());
+      const repetition = repeats ? REPEATS : 0;
+      const body = { asset, metric: getMetric(target), baseValue, targetValue, repetition, name };
       await (alarm ? editAlarm.mutateAsync({ id: alarm.id, body }) : createAlarm.mutateAsync(body));
     } catch (failure) {
       handleError(failure);
       return;
+    } finally {
+      setIsSaving(false);
     }
     setIsSaved(true);
     toast({ type: 'success', message: alarm ? value.alarm_edited : value.alarm_created });
@@ -94,10 +103,12 @@ export const useAlarmEditor = () => {
     target,
     choose: (change: Partial<AlarmChoice>) => setTarget((former) => changeChoice(former, change, { alarm, coin })),
     type: (text: string) => setTarget((former) => typeTarget(former, text)),
+    /** Somebody is about to change the target: no other is proposed any more. */
+    keep: () => setTarget(keepTarget),
     repeats,
     toggleRepeats: () => setRepeats((former) => !former),
     save,
-    isSaving: createAlarm.isPending || editAlarm.isPending,
+    isSaving,
     isSaved,
     remove,
     isRemoving: deleteAlarm.isPending,

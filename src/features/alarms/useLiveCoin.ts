@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { PriceTick } from '@/data/coins/priceTick';
 import { createTickWindow } from '@/data/live/tickWindow';
+import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
 import { mergeTick } from './liveCoin';
 import type { AlarmCoin } from './models';
@@ -12,13 +13,23 @@ type Options = { opened?: AlarmCoin; alarmId?: number; isFocused: boolean };
 /** The editor's asset: as it was opened, then as the server and the ticks since tell. */
 export const useLiveCoin = ({ opened, alarmId, isFocused }: Options) => {
   const query = useAlarmLiveCoinQuery({ assetId: opened?.id ?? 0, alarmId }, isFocused);
-  const base = query.data ?? opened;
+  const { data, dataUpdatedAt, error, isFetched, refetch } = query;
+  const base = data ?? opened;
   const [ticked, setTicked] = useState<{ base: AlarmCoin; coin: AlarmCoin }>();
   const [ticks] = useState(createTickWindow);
   const coin = ticked && ticked.base === base ? ticked.coin : base;
+  // an outage is told once, however many requests fail in it
+  useRequestFailureToast({ error, errorUpdatedAt: dataUpdatedAt + 1 });
 
   const handlePriceUpdate = (coinId: number, tick: PriceTick) => {
     if (base && coin && ticks.accept(coinId)) setTicked({ base, coin: mergeTick(coin, tick) });
   };
-  return { coin, handlePriceUpdate };
+  return {
+    coin,
+    handlePriceUpdate,
+    /** Until then the figures are those of the page before, which may be old. */
+    isConfirmed: Boolean(data),
+    /** Waits for the first answer. */
+    getConfirmed: async () => (isFetched ? coin : ((await refetch({ cancelRefetch: false })).data ?? coin)),
+  };
 };

@@ -12,10 +12,8 @@ import { LayoutConstants } from '@/ui/layout/constants';
 import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 import { useFontStep, useFontSize } from '@/ui/text/useFontSize';
-import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { isPercentMetric, type PriceAlarm } from '../models';
-import { useToggleAlarmStatusMutation } from '../mutations';
 import { rowStyles } from './rowStyles';
 
 const labels = {
@@ -38,17 +36,15 @@ const getCoinWidth = (fontSize: number) => LOGO + 4 + 4 * fontSize;
 /** What the page's inset, the switch and the gaps leave. */
 const BESIDE_COIN = LayoutConstants.WIDTH - 40 - 40 - 20;
 
-type Props = { item: PriceAlarm; onPress: (alarm: PriceAlarm) => void };
+type Props = { item: PriceAlarm; onPress: () => void; onSwitch: (isOn: boolean) => void };
 
 /** An alarm with its target, and the switch that turns it off and on. */
-export const AlarmItem = ({ item, onPress }: Props) => {
+export const AlarmItem = ({ item, onPress, onSwitch }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
-  const handleError = useErrorHandler();
   const fontSize = useFontSize(14);
   const fontStep = useFontStep();
-  const toggle = useToggleAlarmStatusMutation(item);
   const { coin, metric } = item;
   const label = value[labels[metric]].trim();
   const isPercent = isPercentMetric(metric);
@@ -63,52 +59,49 @@ export const AlarmItem = ({ item, onPress }: Props) => {
   const timeSize = fitSize(createdLabel + createdAt, linesWidth, [10, 9, 8], fontStep);
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${coin?.symbol ?? ''} ${label} ${target}`}
-      onPress={() => onPress(item)}
-      style={({ pressed }) => [rowStyles.row, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
-    >
-      <View style={[rowStyles.coin, { width: getCoinWidth(fontSize) }]}>
-        <RemoteImage source={coin?.logo} placeholder={<View />} style={styles.logo} />
-        <Text weight="500" numberOfLines={1} style={[styles.symbol, { color: color.COLOR_TEXT_500 }]}>
-          {coin?.symbol}
-        </Text>
-      </View>
-      <View style={[rowStyles.lines, direction.column]}>
-        <View style={[styles.line, direction.row]}>
-          <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_300 }}>
-            {label}
+    <View style={[rowStyles.row, { borderColor: color.COLOR_BORDER_200 }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${coin?.symbol ?? ''} ${label} ${target}`}
+        onPress={onPress}
+        style={({ pressed }) => [rowStyles.alarm, { opacity: pressed ? 0.65 : 1 }]}
+      >
+        <View style={[rowStyles.coin, { width: getCoinWidth(fontSize) }]}>
+          <RemoteImage source={coin?.logo} placeholder={<View />} style={styles.logo} />
+          <Text weight="500" numberOfLines={1} style={[styles.symbol, { color: color.COLOR_TEXT_500 }]}>
+            {coin?.symbol}
           </Text>
-          <Text
-            size={12}
-            weight="500"
-            numberOfLines={1}
-            toman={metric === 'price_irt'}
-            style={[styles.target, { color: isPercent ? trendColor : color.COLOR_TEXT_500 }]}
-          >
-            {target}
-          </Text>
-          {isPercent && <Arrow width={14} height={14} stroke={trendColor} />}
         </View>
-        {createdAt ? (
+        <View style={[rowStyles.lines, direction.column]}>
           <View style={[styles.line, direction.row]}>
-            <Text size={timeSize} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
-              {createdLabel}
+            <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_300 }}>
+              {label}
             </Text>
-            <Text size={timeSize} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
-              {createdAt}
+            <Text
+              size={12}
+              weight="500"
+              numberOfLines={1}
+              toman={metric === 'price_irt'}
+              style={[styles.target, { color: isPercent ? trendColor : color.COLOR_TEXT_500 }]}
+            >
+              {target}
             </Text>
+            {isPercent && <Arrow width={14} height={14} stroke={trendColor} />}
           </View>
-        ) : null}
-      </View>
-      <AppSwitch
-        value={item.status === 'enabled'}
-        disabled={toggle.isPending}
-        accessibilityLabel={coin?.symbol}
-        onValueChange={(isOn) => toggle.mutate(isOn ? 'enabled' : 'disabled', { onError: handleError })}
-      />
-    </Pressable>
+          {createdAt ? (
+            <View style={[styles.line, direction.row]}>
+              <Text size={timeSize} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+                {createdLabel}
+              </Text>
+              <Text size={timeSize} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+                {createdAt}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      </Pressable>
+      <AppSwitch value={item.status === 'enabled'} accessibilityLabel={coin?.symbol} onValueChange={onSwitch} />
+    </View>
   );
 };
 

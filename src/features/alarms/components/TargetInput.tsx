@@ -20,7 +20,7 @@ const SIZE = 20;
 const units = ['usd', 'toman'] as const;
 const directions = ['fall', 'rise'] as const;
 
-type Props = Pick<AlarmEditor, 'target' | 'coin' | 'choose' | 'type'>;
+type Props = Pick<AlarmEditor, 'target' | 'coin' | 'choose' | 'type' | 'keep'>;
 
 const UnitChoice = ({ target, choose }: Pick<Props, 'target' | 'choose'>) => {
   const { value } = useTranlator();
@@ -58,7 +58,7 @@ const DirectionChoice = ({ target, choose }: Pick<Props, 'target' | 'choose'>) =
 };
 
 /** The target in the colour of where it lies, beside the choice of its unit or direction. */
-export const TargetInput = ({ target, coin, choose, type }: Props) => {
+export const TargetInput = ({ target, coin, choose, type, keep }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const { followEdit, ...caret } = useCaret(target.text, GROUPING);
@@ -84,6 +84,7 @@ export const TargetInput = ({ target, coin, choose, type }: Props) => {
         placeholderTextColor={color.COLOR_TEXT_200}
         {...caret}
         value={target.text}
+        onFocus={keep}
         onChangeText={(text) => {
           followEdit(text);
           type(text);

@@ -10,6 +10,7 @@ import { ItemWebSocketManager } from '@/data/live/ItemWebSocketManager';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { Icons } from '@/ui/icons/Icons';
 import { FormContainer } from '@/ui/inputs/FormContainer';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
@@ -84,7 +85,7 @@ export const AddAlarms = () => {
             onChange={(index) => choose({ mode: modes[index] })}
           />
           <Text style={[direction.text, { color: color.COLOR_TEXT_500 }]}>{value[getCaption(editor)]}</Text>
-          <TargetInput target={target} coin={coin} choose={choose} type={editor.type} />
+          <TargetInput target={target} coin={coin} choose={choose} type={editor.type} keep={editor.keep} />
           {coin && (
             <ItemWebSocketManager id={coin.id} isFocused={editor.isFocused} onPriceUpdate={editor.handlePriceUpdate}>
               <CurrentValue choice={target} coin={coin} />
@@ -102,6 +103,7 @@ export const AddAlarms = () => {
       <View style={styles.buttons}>
         <AuthButton
           title={editor.isNew ? value.alert_add_btn : value.alert_edit_btn}
+          icon={editor.isNew ? Icons.Add : Icons.Edit}
           loading={editor.isSaving}
           active={!editor.isSaved}
           onPress={editor.save}

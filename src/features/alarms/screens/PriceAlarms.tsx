@@ -1,5 +1,4 @@
-import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -19,6 +18,7 @@ import { AlarmItem } from '../components/AlarmItem';
 import { AlarmListSkeleton } from '../components/AlarmListSkeleton';
 import { ALARM_ROW_HEIGHT } from '../components/rowStyles';
 import { useAlarmListQuery } from '../queries';
+import { useSwitchAlarm } from '../useSwitchAlarm';
 
 const NoAlarms = () => {
   const { color } = useTheme();
@@ -40,8 +40,10 @@ export const PriceAlarms = () => {
   const { params } = useRoute<RouteProp<Routes, 'PriceAlarms'>>();
   const { value } = useTranlator();
   const tabBarInset = useTabBarInset();
-  const query = useAlarmListQuery();
-  const { alarms, isSignedIn, refetch } = query;
+  const isFocused = useIsFocused();
+  const switchAlarm = useSwitchAlarm();
+  const query = useAlarmListQuery(isFocused);
+  const { alarms, isSignedIn } = query;
   const list = usePagedList({
     query,
     length: alarms.length,
@@ -49,13 +51,8 @@ export const PriceAlarms = () => {
     placeholderHeight: ALARM_ROW_HEIGHT,
     errorText: value.server_error,
     whenEmpty: <NoAlarms />,
+    isActive: isFocused,
   });
-
-  useFocusEffect(
-    useCallback(() => {
-      if (isSignedIn) void refetch({ cancelRefetch: false });
-    }, [isSignedIn, refetch]),
-  );
 
   const addAlarm = () =>
     isSignedIn ? navigation.navigate('ChooseCoins', { addStatus: 'AddAlarm' }) : navigation.navigate('Login');
@@ -69,7 +66,11 @@ export const PriceAlarms = () => {
           data={alarms}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (
-            <AlarmItem item={item} onPress={() => navigation.navigate('AddAlarms', { type: 'edit', item })} />
+            <AlarmItem
+              item={item}
+              onPress={() => navigation.navigate('AddAlarms', { type: 'edit', item })}
+              onSwitch={(isOn) => switchAlarm(item, isOn)}
+            />
           )}
           contentContainerStyle={styles.list}
         />
@@ -77,7 +78,7 @@ export const PriceAlarms = () => {
         <NoAlarms />
       )}
       <View style={[styles.add, { marginBottom: tabBarInset }]}>
-        <AuthButton title={value.add_alarm} onPress={addAlarm} />
+        <AuthButton title={value.add_alarm} icon={Icons.Add} onPress={addAlarm} />
       </View>
     </Container>
   );

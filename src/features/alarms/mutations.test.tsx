@@ -1,0 +1,78 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { LanguageProvider } from '@/core/language/language';
+import { queryClient } from '@/data/cache/queryClient';
+import { accountBaseURL } from '@/data/requests/addresses';
+import { Post } from '@/data/requests/http';
+import { configureRequestQueue } from '@/data/requests/queue';
+import { persistAuthTokenPayload } from '@/data/session/tokens';
+import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+
+import { apiCreateAlarm, apiGetAlarm } from './api';
+import { useDeleteAlarmMutation } from './mutations';
+import { useAlarmListQuery } from './queries';
+import { useSwitchAlarm } from './useSwitchAlarm';
+
+// what changes is drawn before a test looks
+notifyManager.setScheduler(queueMicrotask);
+jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
+
+const path = '/app/api/v1/alert/advanced';
+
+beforeAll(async () => {
+  configureRequestQueue({ maxConcurrentRequests: 50, delayBetweenRequests: 0, rateLimitEnabled: false });
+  await startBackend();
+  const body = { user: { id: 'sara', name: 'sara' } };
+  persistAuthTokenPayload((await Post({ url: '/google-login', customBaseUrl: accountBaseURL, body }).promise).data);
+});
+afterAll(stopBackend);
+afterEach(() => queryClient.clear());
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <LanguageProvider>{children}</LanguageProvider>
+  </QueryClientProvider>
+);
+
+const open = async () => {
+  const condition = { asset: 1, metric: 'price', baseValue: 1, targetValue: '2', repetition: 30, name: '' } as const;
+  const alarm = (await apiCreateAlarm(condition, 'fa'))!;
+  const { result, rerender } = await renderHook(
+    ({ isShown }: { isShown: boolean }) => ({
+      list: useAlarmListQuery(isShown),
+      change: useSwitchAlarm(),
+      remove: useDeleteAlarmMutation(),
+    }),
+    { wrapper, initialProps: { isShown: true } },
+  );
+  const find = () => result.current.list.alarms.find(({ id }) => id === alarm.id);
+  await waitFor(() => expect(find()).toBeTruthy());
+  return { alarm, result, rerender, find };
+};
+
+test('an alarm is off at once and for the server, and on again when that is refused', async () => {
+  const { alarm, result, find } = await open();
+  await act(async () => result.current.change(alarm, false));
+  expect(find()?.status).toBe('disabled');
+  await waitFor(async () => expect(await apiGetAlarm(alarm.id)).toMatchObject({ status: 'disabled', repetition: 30 }));
+
+  await switchBackend('answers', { method: 'PATCH', path: `${path}/${alarm.id}`, status: 400, delay: 100 });
+  await act(async () => result.current.change(find()!, true));
+  expect(find()?.status).toBe('enabled');
+  await waitFor(() => expect(find()?.status).toBe('disabled'));
+});
+
+test('a deleted alarm does not come back with a list that was on its way', async () => {
+  const { alarm, result, rerender, find } = await open();
+  const body = { status: 'success', data: [{ ...alarm, target_value: 3 }] };
+  await switchBackend('answers', { method: 'GET', path, query: { page: '1' }, delay: 300, body });
+  await act(async () => void result.current.list.refetch());
+  // the editor covers the list
+  await rerender({ isShown: false });
+  await act(() => result.current.remove.mutateAsync(alarm.id));
+  expect(find()).toBeUndefined();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(find()).toBeUndefined();
+});
