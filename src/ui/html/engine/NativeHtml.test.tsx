@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { clearHtmlCache } from './documentCache';
+import { defaultHtmlTheme } from './look';
 import { NativeHtml, type NativeHtmlProps } from './NativeHtml';
 
 jest.mock('expo-image', () => ({ Image: 'Picture' }));
@@ -24,7 +25,7 @@ const getStyle = (text: string | RegExp) => StyleSheet.flatten(screen.getByText(
 test.each([
   ['one <b> two</b> <i>three </i>', ['one two three']],
   ['a<br>b<br><p><br></p><p> </p>', ['a\nb', '\n']],
-  ['The <font color="red">price</font> of 10<sup>8</sup> is<p>H<sub>2</sub>O</p>', ['The price of 10⁸ is', 'H₂O']],
+  ['The <font color="red">price</font> of 10<sup>-۸</sup> is<p>H<sub>2</sub>O</p>', ['The price of 10⁻⁸ is', 'H₂O']],
   [
     '<ol start="5"><li>a<li value="10">b<li>c</ol><ul><li value="3">d</ul>',
     ['5.', 'a', '10.', 'b', '11.', 'c', '•', 'd'],
@@ -83,6 +84,18 @@ test('a Persian page keeps its direction, and English paragraphs theirs', async 
   expect(getStyle(/گران/)).toMatchObject({ writingDirection: 'rtl', textAlign: 'right' });
   expect(getStyle(/rose/)).toMatchObject({ writingDirection: 'ltr', textAlign: 'right' });
   expect(getStyle(/ارز/)).toMatchObject({ writingDirection: 'ltr', textAlign: 'left' });
+});
+
+test('a style takes back what a tag or an element around it has made bold', async () => {
+  const bold = 'font-weight:700';
+  const html = `<b style="font-weight:normal"><p>plain <span style="${bold}">strong</span></p></b><h2><span style="font-weight:400">title</span></h2><table><tr><th style="font-weight:400">head</table>`;
+  await show(html, { theme: { ...defaultHtmlTheme, fontFamily: 'Light', boldFontFamily: 'Heavy' } });
+  expect([/plain/, 'strong', 'title', 'head'].map((text) => getStyle(text).fontFamily)).toEqual([
+    'Light',
+    'Heavy',
+    'Light',
+    'Light',
+  ]);
 });
 
 test('sizes follow the settings and never become unreadable', async () => {

@@ -12,9 +12,11 @@ type Frame = Pick<Place, 'style' | 'pre' | 'inset'>;
 /** A text of about a line stays on the side of the page, whatever its script. */
 const LINE = 60;
 
-const isEmpty = (style: TextStyle) => {
-  for (const _ in style) return false;
-  return true;
+const addsTo = (paragraph: TextStyle, own: TextStyle) => {
+  for (const name in own) {
+    if (own[name as keyof TextStyle] !== paragraph[name as keyof TextStyle]) return true;
+  }
+  return false;
 };
 
 const getParagraphStyle = (text: string, { style, pre, inset }: Frame, { root, rtl }: HtmlLook): TextStyle => {
@@ -40,7 +42,7 @@ export const drawParagraph = (runs: Run[], place: Frame, look: HtmlLook, key: nu
 
   const drawRun = ({ text: words, ink, emoji }: Run, index: number) => {
     const { link } = ink;
-    if (!link && !emoji && isEmpty(ink.style)) return words;
+    if (!link && !emoji && !addsTo(style, ink.style)) return words;
     return (
       <Text
         key={index}

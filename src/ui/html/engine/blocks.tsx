@@ -36,7 +36,8 @@ const headingSizes = { h1: 24, h2: 20, h3: 18, h4: 17, h5: 16, h6: 15 };
 const drawHeading = (props: BlockProps) => {
   const { node, place, look, drawFlow } = props;
   const fontSize = look.getFontSize(headingSizes[node.tag as keyof typeof headingSizes]);
-  const style = { ...place.style, ...look.bold, fontSize, lineHeight: fontSize * 1.6 };
+  const weight = node.attrs.bold === 'false' ? look.notBold : look.bold;
+  const style = { ...place.style, ...weight, fontSize, lineHeight: fontSize * 1.6 };
   const content = drawFlow(node.children, { ...place, style, inset: true, atTop: true, atBottom: true });
   if (content.length === 0) return null;
   return (

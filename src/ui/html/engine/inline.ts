@@ -34,11 +34,11 @@ const inlineStyles = new Map<string, (look: HtmlLook) => TextStyle | undefined>(
 export const isInline = (tag: string) => inlineStyles.has(tag);
 
 export const inkFor = ({ tag, attrs }: HtmlNode, ink: Ink, look: HtmlLook): Ink => {
-  // direction and alignment belong to whole paragraphs
-  const style = textStyleFor({ ...attrs, dir: undefined, textAlign: undefined }, ink.style, look);
   const own = inlineStyles.get(tag)?.(look);
+  const style = own ? { ...ink.style, ...own } : ink.style;
   return {
-    style: own ? { ...style, ...own } : style,
+    // direction and alignment belong to whole paragraphs
+    style: textStyleFor({ ...attrs, dir: undefined, textAlign: undefined }, style, look),
     link: tag === 'a' ? resolveHtmlUrl(attrs.href, look.baseUrl) : ink.link,
     script: tag === 'sup' || tag === 'sub' ? tag : ink.script,
   };
@@ -53,10 +53,17 @@ export const getIsolateStart = ({ tag, attrs }: HtmlNode) => {
   return tag === 'bdi' ? '\u2068' : undefined;
 };
 
-const scripts = { sup: '⁰¹²³⁴⁵⁶⁷⁸⁹', sub: '₀₁₂₃₄₅₆₇₈₉' };
+const scripts = {
+  sup: { digits: '⁰¹²³⁴⁵⁶⁷⁸⁹', plus: '⁺', minus: '⁻' },
+  sub: { digits: '₀₁₂₃₄₅₆₇₈₉', plus: '₊', minus: '₋' },
+};
 
-/** Raises or lowers the digits: 10<sup>8</sup> must not read as 108. */
+/** Raises or lowers numbers: 10<sup>-8</sup> must not read as 10-8. */
 export const writeScript = (text: string, script: Ink['script']) => {
   if (!script) return text;
-  return convertFarsiToEnglishDigits(text).replace(/\d/g, (digit) => scripts[script][Number(digit)]!);
+  const { digits, plus, minus } = scripts[script];
+  return convertFarsiToEnglishDigits(text)
+    .replace(/\+(?=\d)/g, plus)
+    .replace(/[-\u2212\u2013](?=\d)/g, minus)
+    .replace(/\d/g, (digit) => digits[Number(digit)]!);
 };

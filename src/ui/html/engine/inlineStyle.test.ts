@@ -6,7 +6,8 @@ test.each([
   ['background-color: rgba( 1, 20 ,255, .5 )', { styleBackgroundColor: 'rgba( 1, 20 ,255, .5 )' }],
   ['background: url(x); position: fixed; font-size: 90px; constructor: 1', {}],
   ['display: NONE !important ', { hidden: 'true' }],
-  ['font-weight: bold; font-weight: normal', { bold: 'true' }],
+  ['font-weight: bold; font-weight: 400', { bold: 'false' }],
+  ['font-weight: bold; font-weight: heavy; font-style: oblique', { bold: 'true' }],
   [
     'padding: 4px 0',
     { stylePaddingTop: '4px', stylePaddingRight: '0', stylePaddingBottom: '4px', stylePaddingLeft: '0' },

@@ -27,11 +27,17 @@ export const parseBorder = (value: string): HtmlAttributes => {
 const accept = (name: keyof HtmlAttributes, form: RegExp, stored?: string) => (value: string) =>
   form.test(value) ? { [name]: stored ?? value } : undefined;
 
+/** A property that is on or off; "off" takes back what an element around it, or its own tag, has turned on. */
+const choose = (name: 'bold' | 'italic', on: RegExp, off: RegExp) => (value: string) => {
+  if (on.test(value)) return { [name]: 'true' };
+  return off.test(value) ? { [name]: 'false' } : undefined;
+};
+
 const declarations = new Map<string, (value: string) => HtmlAttributes | undefined>([
   ['text-align', accept('textAlign', /^(left|right|center|justify)$/)],
   ['direction', accept('dir', /^(rtl|ltr)$/)],
-  ['font-weight', accept('bold', /^(bold|[6-9]00)$/, 'true')],
-  ['font-style', accept('italic', /^italic$/, 'true')],
+  ['font-weight', choose('bold', /^(bold|[6-9]00)$/, /^(normal|[1-5]00)$/)],
+  ['font-style', choose('italic', /^italic$/, /^normal$/)],
   ['display', accept('hidden', /^none$/, 'true')],
   ['color', accept('styleColor', color)],
   ['background-color', accept('styleBackgroundColor', color)],

@@ -61,6 +61,7 @@ export type HtmlLook = {
   /** The style of plain text. */
   root: TextStyle & { fontSize: number };
   bold: TextStyle;
+  notBold: TextStyle;
   code: TextStyle;
   getFontSize: (designed: number) => number;
 };
@@ -83,6 +84,7 @@ export const createHtmlLook = ({
   const scale = Number.isFinite(fontScale) && fontScale > 0 ? fontScale : 1;
   const getFontSize = (designed: number) => Math.max(8, (designed + fontAdjustment) * scale);
   const size = getFontSize(fontSize ?? (compact ? 14 : 15));
+  const notBold: TextStyle = theme.boldFontFamily ? { fontFamily: theme.fontFamily } : { fontWeight: 'normal' };
   return {
     theme,
     baseUrl,
@@ -94,6 +96,8 @@ export const createHtmlLook = ({
     onImagePress,
     root: {
       fontFamily: theme.fontFamily,
+      fontStyle: 'normal',
+      ...notBold,
       color: theme.text,
       fontSize: size,
       lineHeight: size * 1.65,
@@ -102,6 +106,7 @@ export const createHtmlLook = ({
     },
     // a family that is bold already: asked for a bolder one, Android takes its own typeface
     bold: theme.boldFontFamily ? { fontFamily: theme.boldFontFamily } : { fontWeight: 'bold' },
+    notBold,
     code: { fontFamily: theme.codeFontFamily ?? codeFont },
     getFontSize,
   };

@@ -31,7 +31,7 @@ const readLineHeight = (value: string, fontSize: number) => {
 
 type Writable<Style> = { -readonly [Name in keyof Style]: Style[Name] };
 
-const readTextStyle = (attrs: HtmlAttributes, fontSize: number, look: HtmlLook): TextStyle => {
+const readTextStyle = (attrs: HtmlAttributes, given: TextStyle, look: HtmlLook): TextStyle => {
   const style: Writable<TextStyle> = {};
   if (attrs.dir === 'rtl' || attrs.dir === 'ltr') {
     style.writingDirection = attrs.dir;
@@ -41,17 +41,20 @@ const readTextStyle = (attrs: HtmlAttributes, fontSize: number, look: HtmlLook):
   if (look.fromSource) {
     if (attrs.styleColor) style.color = attrs.styleColor;
     if (attrs.styleBackgroundColor) style.backgroundColor = attrs.styleBackgroundColor;
-    const lineHeight = attrs.styleLineHeight && readLineHeight(attrs.styleLineHeight, fontSize);
+    const lineHeight =
+      attrs.styleLineHeight && readLineHeight(attrs.styleLineHeight, given.fontSize ?? look.root.fontSize);
     if (lineHeight) style.lineHeight = lineHeight;
   }
-  if (attrs.bold) Object.assign(style, look.bold);
-  if (attrs.italic) Object.assign(style, italicStyle);
+  if (attrs.bold === 'true') Object.assign(style, look.bold);
+  // the typeface of code has one weight
+  if (attrs.bold === 'false' && given.fontFamily !== look.code.fontFamily) Object.assign(style, look.notBold);
+  if (attrs.italic) Object.assign(style, attrs.italic === 'true' ? italicStyle : { fontStyle: 'normal' });
   return style;
 };
 
 /** The style of an element's texts: the given one, changed by what its attributes say. */
 export const textStyleFor = (attrs: HtmlAttributes, style: TextStyle, look: HtmlLook): TextStyle => {
-  const own = readTextStyle(attrs, style.fontSize ?? look.root.fontSize, look);
+  const own = readTextStyle(attrs, style, look);
   for (const _ in own) return { ...style, ...own };
   return style;
 };

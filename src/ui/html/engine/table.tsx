@@ -26,7 +26,7 @@ export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) =>
     const [own, row] = [readBox(attrs), readBox(rowAttrs)];
     const padding = getPadding(own);
     const cellWidth = getWidth(cell);
-    const style = textStyleFor(attrs, textStyleFor(rowAttrs, place.style, look), look);
+    const rowStyle = textStyleFor(rowAttrs, place.style, look);
     const box: ViewStyle = {
       ...own,
       ...padding,
@@ -43,7 +43,7 @@ export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) =>
       <View key={cell.column} style={box}>
         {drawFlow(children, {
           ...inset(place, place.width - cellWidth + padding.paddingLeft + padding.paddingRight),
-          style: isHead ? { ...style, ...bold } : style,
+          style: textStyleFor(attrs, isHead ? { ...rowStyle, ...bold } : rowStyle, look),
         })}
       </View>
     );
