@@ -53,9 +53,10 @@ export const getIsolateStart = ({ tag, attrs }: HtmlNode) => {
   return tag === 'bdi' ? '\u2068' : undefined;
 };
 
+/** Without the mark in front of it, a sign would stand on the other side of the number in a Persian sentence. */
 const scripts = {
-  sup: { digits: '⁰¹²³⁴⁵⁶⁷⁸⁹', plus: '⁺', minus: '⁻' },
-  sub: { digits: '₀₁₂₃₄₅₆₇₈₉', plus: '₊', minus: '₋' },
+  sup: { digits: '⁰¹²³⁴⁵⁶⁷⁸⁹', plus: '\u200E⁺', minus: '\u200E⁻' },
+  sub: { digits: '₀₁₂₃₄₅₆₇₈₉', plus: '\u200E₊', minus: '\u200E₋' },
 };
 
 /** Raises or lowers numbers: 10<sup>-8</sup> must not read as 10-8. */
