@@ -77,7 +77,12 @@ export const PublicProfile = () => {
         ListHeaderComponentStyle={{ marginInline: -20 }}
         contentContainerStyle={{ paddingInline: 20 }}
       />
-      {openPicture && <HeroImageViewer data={openPicture} onClose={() => setOpenPicture(undefined)} />}
+      {openPicture && (
+        <HeroImageViewer
+          data={openPicture}
+          onClose={(closed) => setOpenPicture((open) => (open === closed ? undefined : open))}
+        />
+      )}
     </Container>
   );
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import Animated, {
   interpolate,
@@ -22,7 +22,11 @@ const CLOSING_MS = 200;
 
 type Layer = { x: number; y: number; width: number; height: number };
 
-type Props = { data: HeroImageData; onClose: () => void };
+type Props = {
+  data: HeroImageData;
+  /** Told which one has gone: the next may be open by then. */
+  onClose: (data: HeroImageData) => void;
+};
 
 /** A picture that grows from its place over the screen, to look at closely, and shrinks back into it. */
 export const HeroImageViewer = ({ data, onClose }: Props) => {
@@ -31,25 +35,27 @@ export const HeroImageViewer = ({ data, onClose }: Props) => {
   const isStill = useReducedMotion();
   const view = useRef<ViewInstance>(null);
   const [layer, setLayer] = useState<Layer>();
-  const isClosing = useRef(false);
+  // another press on the picture, which it no longer covers then, opens it again
+  const [closed, setClosed] = useState<HeroImageData>();
+  const isClosing = closed === data;
   const grown = useSharedValue(0);
 
   const hasLayer = layer !== undefined;
+  const tellEnd = useEffectEvent(onClose);
   useEffect(() => {
-    if (hasLayer) grown.set(withTiming(1, { duration: isStill ? 0 : OPENING_MS }));
-  }, [grown, hasLayer, isStill]);
-
-  const close = () => {
-    if (isClosing.current) return;
-    isClosing.current = true;
+    if (!hasLayer) return;
+    const end = () => tellEnd(data);
+    const duration = isClosing ? CLOSING_MS : OPENING_MS;
     grown.set(
-      withTiming(0, { duration: isStill ? 0 : CLOSING_MS }, () => {
+      withTiming(isClosing ? 0 : 1, { duration: isStill ? 0 : duration }, (isFinished) => {
         'worklet';
-        scheduleOnRN(onClose);
+        if (isFinished && isClosing) scheduleOnRN(end);
       }),
     );
-  };
-  useOpenLayer({ open: true, onBack: close, onLock: onClose });
+  }, [grown, hasLayer, data, isClosing, isStill]);
+
+  const close = () => setClosed(data);
+  useOpenLayer({ open: !isClosing, onBack: close, onLock: () => onClose(data) });
 
   const { x, y, size } = data.origin;
   const frame = useAnimatedStyle(() => {
@@ -72,6 +78,7 @@ export const HeroImageViewer = ({ data, onClose }: Props) => {
     <View
       ref={view}
       collapsable={false}
+      pointerEvents={isClosing ? 'none' : 'auto'}
       onLayout={() =>
         view.current?.measureInWindow((left, top, width, height) => setLayer({ x: left, y: top, width, height }))
       }
