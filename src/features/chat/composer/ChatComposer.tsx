@@ -19,7 +19,7 @@ const LITTLE_ROOM = 100;
 const LINE = 33;
 
 type Props = {
-  /** What is written about; empty while the page loads, which nobody can write about yet. */
+  /** What is written about. */
   subject: string;
   /** Tells whether the text was posted; else it stays. */
   onPost: (text: string) => Promise<boolean>;
@@ -73,7 +73,6 @@ export const ChatComposer = ({ subject, onPost, isPosting, placeholder, longestT
         maxLength={longestText}
         textAlign="right"
         initialValue={text}
-        editable={Boolean(subject)}
         onChangeText={(typed) => change(() => typed)}
         renderIcon3={
           text.length < SHORTEST_TEXT ? undefined : () => <View style={styles.send}>{renderSendButton()}</View>

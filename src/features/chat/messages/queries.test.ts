@@ -1,4 +1,6 @@
-import { QueryObserver } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider, QueryObserver } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { createElement } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
@@ -6,8 +8,10 @@ import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { apiGetChatMessages } from './api';
 import { beginHistory, changeMessage, type ChatHistory } from './history';
 import { type ChatMessage, readChatMessages } from './models';
-import { closeThreads, dropAuthor, getThreadQueryOptions } from './queries';
+import { closeThreads, dropAuthor, getThreadQueryOptions, useChatMessagesQuery } from './queries';
 
+// what changes is drawn before a test looks
+notifyManager.setScheduler(queueMicrotask);
 jest.mock('./api');
 
 const options = getThreadQueryOptions({ channelId: 7, messageId: 1, threadId: 3 });
@@ -70,4 +74,18 @@ test('whoever is muted leaves every chat that is held, threads included', () => 
   expect(elsewhere).toMatchObject([{ id: 2 }]);
   // it begins anew
   expect(flooded).toBeUndefined();
+});
+
+test('threads stay open when a pull fails, and close when it brings new messages', async () => {
+  queryClient.setQueryData(QUERY_KEYS.chat.messages(7), beginHistory(readChatMessages([{ id: 1 }])));
+  queryClient.setQueryData(options.queryKey, beginHistory(readChatMessages([{ id: 9 }])));
+  const { result } = await renderHook(() => useChatMessagesQuery(7), {
+    wrapper: ({ children }) => createElement(QueryClientProvider, { client: queryClient }, children),
+  });
+  jest.mocked(apiGetChatMessages).mockRejectedValueOnce({ status: 0, message: '' });
+  await act(() => result.current.refetch());
+  expect(getReplies()).toHaveLength(1);
+  jest.mocked(apiGetChatMessages).mockResolvedValueOnce([]);
+  await act(() => result.current.refetch());
+  expect(getReplies()).toBeUndefined();
 });

@@ -51,6 +51,7 @@ export const useChatMessagesQuery = (channelId: number) => {
     isFetchNextPageError: older.isError,
     fetchNextPage: () => mutateAsync().catch(() => {}),
     refetch: async () => {
+      if (!channelId) return;
       reset();
       const { isSuccess } = await query.refetch();
       // their replies come anew, which takes a network

@@ -9,6 +9,7 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LongList, type LongListRef } from '@/ui/layout/LongList';
+import { Skeleton } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';
 import { usePagedList } from '@/ui/states/usePagedList';
@@ -116,12 +117,16 @@ const Chat = ({ entity, type }: Props) => {
         <View style={{ backgroundColor: color.COLOR_SURFACE_100 }}>
           {replyTo && <ChatReplyModal message={replyTo} onClose={() => setReplyTo(undefined)} />}
           <View style={[styles.composer, { borderTopColor: color.COLOR_BORDER_200 }]}>
-            <ChatComposer
-              subject={entity.id ? `chat ${type} ${entity.id}` : ''}
-              onPost={post}
-              isPosting={isPosting}
-              longestText={LONGEST_MESSAGE}
-            />
+            {entity.id ? (
+              <ChatComposer
+                subject={`chat ${type} ${entity.id}`}
+                onPost={post}
+                isPosting={isPosting}
+                longestText={LONGEST_MESSAGE}
+              />
+            ) : (
+              <Skeleton height={LayoutConstants.INPUT_HEIGHT} borderRadius={8} style={styles.field} />
+            )}
           </View>
         </View>
       </AboveKeyboard>
@@ -152,4 +157,5 @@ const styles = StyleSheet.create({
   list: { paddingInline: 20, paddingBottom: 10 },
   empty: { paddingTop: 40 },
   composer: { borderTopWidth: 1 },
+  field: { width: 'auto', marginVertical: 11, marginHorizontal: 20 },
 });
