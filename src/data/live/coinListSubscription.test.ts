@@ -102,6 +102,14 @@ it('holds the ticks while the rows move and tells them together afterwards', () 
   expect(heard).toHaveBeenCalledTimes(2);
 });
 
+it('tells the list how far it has scrolled while a row is moved too', () => {
+  const onScroll = jest.fn();
+  subscription.update({ ...list, onScroll });
+  subscription.handlers.handleDragBegin();
+  subscription.handlers.handleScroll(scrolledTo(640));
+  expect(onScroll).toHaveBeenCalledWith(scrolledTo(640));
+});
+
 it('waits for the end of a scroll that nobody announces', () => {
   subscription.handlers.handleScroll(scrolledTo(64));
   tick(1, 10);

@@ -128,8 +128,7 @@ export const createCoinListSubscription = (first: List) => {
       handleScroll: (event: ScrollEvent) => {
         keepViewport(event);
         scrolledAt = performance.now();
-        if (isDragging) return;
-        evaluate();
+        if (!isDragging) evaluate();
         list.onScroll?.(event);
       },
       handleScrollBegin: () => {

@@ -14,6 +14,8 @@ import { persistAuthTokenPayload } from '@/data/session/tokens';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import { navigate } from '@/ui/navigation/navigation';
 
+import { apiAddCoins, apiAddCoinsToDefault, apiCreateWatchlist, apiGetWatchlistDetail } from './api';
+import type { WatchListModel } from './models';
 import { getDefaultWatchlistQueryOptions } from './queries';
 import { useWatchlistActions } from './useWatchlistActions';
 
@@ -51,8 +53,8 @@ const signIn = async () => {
 const { queryKey } = getDefaultWatchlistQueryOptions();
 const getBookmarks = () => [...getWatchlistCoinIds(queryClient.getQueryData(queryKey)?.data)];
 
-const openActions = async () => {
-  const { result } = await renderHook(() => useWatchlistActions(), { wrapper });
+const openActions = async (listOnScreen?: WatchListModel) => {
+  const { result } = await renderHook(() => useWatchlistActions(listOnScreen), { wrapper });
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   const confirm = async (coin: { id: number | string }) => {
     await act(() => result.current.handleOpenModal(coin));
@@ -87,6 +89,17 @@ test('a change that is answered with nothing is done all the same', async () => 
   const path = `/app/api/v1/watchlist/${id}/add-coin`;
   await switchBackend('answers', { method: 'POST', path, status: 204 });
   expect(await confirm({ id: 2 })).toEqual({ bookmarked: false, success: true });
+});
+
+test('on the page of another list its own coins are removed', async () => {
+  await signIn();
+  await apiAddCoinsToDefault({ assets: [1, 2] });
+  const { id: watchlistId } = (await apiCreateWatchlist({ name: 'Day trades' }))!;
+  const list = (await apiAddCoins({ watchlistId, assets: [2] }))!;
+  const { confirm } = await openActions(list);
+  expect(await confirm({ id: 2 })).toEqual({ bookmarked: true, success: true });
+  expect((await apiGetWatchlistDetail({ watchlistId })).data?.coins).toEqual([]);
+  expect(getBookmarks()).toEqual([1, 2]);
 });
 
 test('without a list there is nothing to remove', async () => {

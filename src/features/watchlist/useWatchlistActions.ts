@@ -11,6 +11,7 @@ import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import type { Navigation } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
 
+import type { WatchListModel } from './models';
 import {
   useAddCoinsToDefaultWatchlistMutation,
   useAddCoinsToWatchlistMutation,
@@ -21,7 +22,13 @@ import { useDefaultWatchlist } from './queries';
 /** What a coin must tell to be bookmarked; rows of any list do. */
 export type BookmarkCoin = { id: Numeric } & Partial<Omit<CoinModel, 'id'>>;
 
-type BookmarkModal = { show: boolean; bookmarked: boolean; coin: BookmarkCoin };
+type BookmarkModal = {
+  show: boolean;
+  bookmarked: boolean;
+  coin: BookmarkCoin;
+  /** The list that it is about: another one may come on screen meanwhile. */
+  watchlistId?: Numeric;
+};
 
 export type WatchlistAction = 'alarm' | 'add_watchlist' | 'remove_watchlist';
 
@@ -46,12 +53,16 @@ const getAlarmCoin = (coin: BookmarkCoin) => ({
   fa_name: coin.fa_name ?? '',
 });
 
-/** Bookmarks coins and opens their alarms for signed-in users; others are led to the sign-in. */
-export const useWatchlistActions = () => {
+/**
+ * Bookmarks coins and opens their alarms for signed-in users; others are led to the sign-in. Where one of the user's own
+ * lists is on screen, its coins are changed, elsewhere those of the default one.
+ */
+export const useWatchlistActions = (listOnScreen?: WatchListModel) => {
   const navigation = useNavigation<Navigation>();
   const toast = useToast();
   const { value } = useTranlator();
-  const watchlist = useDefaultWatchlist().data?.data;
+  const defaultList = useDefaultWatchlist().data?.data;
+  const watchlist = listOnScreen ?? defaultList;
   const { mutateAsync: sendAdd } = useAddCoinsToWatchlistMutation();
   const { mutateAsync: sendAddToDefault } = useAddCoinsToDefaultWatchlistMutation();
   const { mutateAsync: sendRemove } = useRemoveCoinsFromWatchlistMutation();
@@ -65,7 +76,7 @@ export const useWatchlistActions = () => {
     clearTimeout(closing.current);
     lastOpened.current = coin;
     const bookmarked = getWatchlistCoinIds(watchlist).has(Number(coin.id));
-    setShowBookmarkModal({ show: true, bookmarked, coin });
+    setShowBookmarkModal({ show: true, bookmarked, coin, watchlistId: watchlist?.watchlist_id });
   };
 
   const closeBookmarkModal = () => {
@@ -108,9 +119,8 @@ export const useWatchlistActions = () => {
     run(sendRemove({ watchlistId, assets }), value.bookmark_deleted);
 
   /** Without a default list the first coin makes one. */
-  const changeBookmark = async (coin: BookmarkCoin, isRemoval: boolean) => {
+  const changeBookmark = async (coin: BookmarkCoin, isRemoval: boolean, id = watchlist?.watchlist_id) => {
     const assets = [Number(coin.id)];
-    const id = watchlist?.watchlist_id;
     if (isRemoval) return id ? removeFromWatchlist({ assets, watchlist_id: id }) : FAILED;
     return id ? addToWatchlist({ assets, watchlist_id: id }) : addToDefaultWatchlist({ assets });
   };
@@ -126,8 +136,8 @@ export const useWatchlistActions = () => {
 
   const handleBookmarkModal = async () => {
     if (!showBookmarkModal) return FAILED;
-    const { coin, bookmarked } = showBookmarkModal;
-    return whenSignedIn(() => changeBookmark(coin, bookmarked));
+    const { coin, bookmarked, watchlistId } = showBookmarkModal;
+    return whenSignedIn(() => changeBookmark(coin, bookmarked, watchlistId));
   };
 
   const handleSwipeAction = async (coin: BookmarkCoin, action: WatchlistAction) => {

@@ -6,6 +6,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { Skeleton, SkeletonGroup } from '@/ui/loading/Skeleton';
 import { SheetButton } from '@/ui/sheets/SheetButton';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
 import { type SheetHandle, SheetModal } from '@/ui/sheets/SheetModal';
@@ -19,6 +20,8 @@ type Props = {
   title: string;
   options: Choice[];
   selectedKey?: string;
+  /** The options are still to come. */
+  isLoading?: boolean;
   /** Adds a button that closes the sheet. */
   closeLabel?: string;
   onSelect: (key: string) => void;
@@ -26,13 +29,29 @@ type Props = {
   onClose: () => void;
 };
 
+const OPTION_HEIGHT = 48;
+const PLACEHOLDERS = Array.from({ length: 6 }, (_, row) => (
+  <Skeleton key={row} width="100%" height={OPTION_HEIGHT} borderRadius={10} />
+));
+
 /** Offers one of several choices. */
-export const ChoiceSheet = ({ visible, title, options, selectedKey, closeLabel, onSelect, onClose }: Props) => {
+export const ChoiceSheet = ({
+  visible,
+  title,
+  options,
+  selectedKey,
+  isLoading = false,
+  closeLabel,
+  onSelect,
+  onClose,
+}: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
   const sheet = useRef<SheetHandle>(null);
   const paddingBottom = useSheetBottomPadding(20);
+
+  const rows = (options.length || (isLoading ? PLACEHOLDERS.length : 0)) + Number(Boolean(closeLabel));
 
   const choose = (key: string) => {
     sheet.current?.dismiss();
@@ -45,7 +64,7 @@ export const ChoiceSheet = ({ visible, title, options, selectedKey, closeLabel, 
       isVisible={visible}
       onDismiss={onClose}
       enableDynamicSizing={false}
-      snapPoints={[`${Math.min(88, 22 + 7 * (options.length + Number(Boolean(closeLabel))))}%`]}
+      snapPoints={[`${Math.min(88, 22 + 7 * rows)}%`]}
     >
       <View style={styles.title}>
         <SheetHeader title={title} />
@@ -82,7 +101,16 @@ export const ChoiceSheet = ({ visible, title, options, selectedKey, closeLabel, 
             </Pressable>
           );
         })}
-        {!options.length && <Text style={[styles.empty, { color: color.COLOR_TEXT_200 }]}>{value.no_item}</Text>}
+        {!options.length && isLoading && (
+          <SkeletonGroup>
+            <View accessibilityLabel={value.loading_text} style={styles.placeholders}>
+              {PLACEHOLDERS}
+            </View>
+          </SkeletonGroup>
+        )}
+        {!options.length && !isLoading && (
+          <Text style={[styles.empty, { color: color.COLOR_TEXT_200 }]}>{value.no_item}</Text>
+        )}
         {closeLabel && (
           <SheetButton
             title={closeLabel}
@@ -99,8 +127,9 @@ export const ChoiceSheet = ({ visible, title, options, selectedKey, closeLabel, 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 20 },
   options: { gap: 8, paddingHorizontal: 20 },
+  placeholders: { gap: 8 },
   option: {
-    minHeight: 48,
+    minHeight: OPTION_HEIGHT,
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 14,

@@ -14,13 +14,16 @@ type Props = {
 /** The orders in which the servers list public watchlists. */
 export const FilterWatchlistSheet = ({ isVisible, watchlistFilter, onConfirm, onCancel }: Props) => {
   const { value, language } = useTranlator();
-  const orders = useFilterQuery().data?.whatchlist_keys_query?.sort ?? [];
+  const { data, isFetching } = useFilterQuery();
+  const orders = data?.whatchlist_keys_query?.sort ?? [];
   return (
     <ChoiceSheet
       visible={isVisible}
       title={value.market_list_sort_title}
       options={orders.map((order) => ({ key: order.value, label: getLocalizedLabel(order, language) }))}
       selectedKey={watchlistFilter || orders.find((order) => order.default)?.value}
+      isLoading={isFetching}
+      closeLabel={value.close}
       onSelect={onConfirm}
       onClose={onCancel}
     />

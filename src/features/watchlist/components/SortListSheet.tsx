@@ -10,13 +10,16 @@ type Props = { isVisible: boolean; onClose: () => void };
 export const SortListSheet = ({ isVisible, onClose }: Props) => {
   const { value, language } = useTranlator();
   const { sortWatchlistTime, setSortWatchlistTime } = useWatchlistSortSetting();
-  const periods = useFilterQuery().data?.market_keys_query?.price_change ?? [];
+  const { data, isFetching } = useFilterQuery();
+  const periods = data?.market_keys_query?.price_change ?? [];
   return (
     <ChoiceSheet
       visible={isVisible}
       title={value.coinchange}
       options={periods.map((period) => ({ key: period.value, label: getLocalizedLabel(period, language) }))}
       selectedKey={sortWatchlistTime || periods.find((period) => period.default)?.value}
+      isLoading={isFetching}
+      closeLabel={value.close}
       onSelect={setSortWatchlistTime}
       onClose={onClose}
     />

@@ -1,5 +1,5 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -15,16 +15,21 @@ import type { WatchListModel } from '../models';
 import { useCloneWatchlistMutation } from '../mutations';
 import { nameWords } from './nameWords';
 
-type Props = { watchlistData: WatchListModel; onCancel: () => void };
+type Props = {
+  watchlistData: WatchListModel;
+  /** Belongs to the page, which outlives the sheet when a new sign-in comes between. */
+  name: string;
+  onChangeName: (name: string) => void;
+  onCancel: () => void;
+};
 
 /** Saves somebody's list among the user's own, under a name that the user gives it. */
-export const WatchlistCopySheet = ({ watchlistData, onCancel }: Props) => {
+export const WatchlistCopySheet = ({ watchlistData, name, onChangeName, onCancel }: Props) => {
   const { value, language } = useTranlator();
   const toast = useToast();
   const handleError = useErrorHandler();
   const paddingBottom = useSheetBottomPadding(20);
   const sheet = useRef<SheetHandle>(null);
-  const [name, setName] = useState(watchlistData.name);
   const { mutateAsync: copy, isPending } = useCloneWatchlistMutation();
 
   const save = async () => {
@@ -49,7 +54,7 @@ export const WatchlistCopySheet = ({ watchlistData, onCancel }: Props) => {
             accessibilityLabel={nameWords[language]}
             placeholder={nameWords[language]}
             initialValue={name}
-            onChangeText={setName}
+            onChangeText={onChangeName}
           />
         </View>
         <SheetActions

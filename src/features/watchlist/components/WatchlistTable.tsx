@@ -32,7 +32,7 @@ type Props = {
   isFetching: boolean;
   hasFailed: boolean;
   refresh: () => Promise<unknown>;
-  /** Lets the user put the coins in order by hand; takes their ids in the new order. */
+  /** On the user's own list: lets them put the coins in order by hand; takes their ids in the new order. */
   onReorder?: (assets: number[]) => void;
 };
 
@@ -42,7 +42,7 @@ export const WatchlistTable = ({ watchlist, firstSort, figures, isFetching, hasF
   const isFocused = useIsFocused();
   const { value } = useTranlator();
   const period = useWatchlistPeriod();
-  const bookmarks = useWatchlistActions();
+  const bookmarks = useWatchlistActions(onReorder && watchlist);
   const { handleOpenModal } = bookmarks;
   const pull = usePullRefresh(refresh);
   const [sort, setSort] = useState(firstSort);

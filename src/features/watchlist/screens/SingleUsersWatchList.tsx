@@ -28,6 +28,7 @@ export const SingleUsersWatchList = () => {
   const like = useLikeWatchlist();
   const [chosen, setChosen] = useState(userWatchlist);
   const [sheet, setSheet] = useState<'lists' | 'period' | 'copy'>();
+  const [copyName, setCopyName] = useState<string>();
   const closeSheet = () => setSheet(undefined);
   const { data, isFetching, error, errorUpdatedAt, refetch } = usePublicWatchlistQuery(chosen.id);
   const hasFailed = isRetryableRequestError(error);
@@ -61,11 +62,21 @@ export const SingleUsersWatchList = () => {
           title={value.whatchListUser}
           owner={list.owner}
           currentWatchlist={list}
-          onConfirm={setChosen}
+          onConfirm={(item) => {
+            setChosen(item);
+            setCopyName(undefined);
+          }}
           onCancel={closeSheet}
         />
       )}
-      {sheet === 'copy' && <WatchlistCopySheet watchlistData={list} onCancel={closeSheet} />}
+      {sheet === 'copy' && (
+        <WatchlistCopySheet
+          watchlistData={list}
+          name={copyName ?? list.name}
+          onChangeName={setCopyName}
+          onCancel={closeSheet}
+        />
+      )}
       <SortListSheet isVisible={sheet === 'period'} onClose={closeSheet} />
     </Container>
   );
