@@ -49,9 +49,9 @@ export const topicRow = (c: Ctx, topic: Topic) => {
   return {
     id: topic.id,
     title: topic.title,
-    fancy_title: topic.title,
+    fancy_title: escape(topic.title),
     post_number: 1,
-    excerpt: plain(topic.text),
+    excerpt: escape(plain(topic.text)),
     post_url: `${origin(c)}/t/topic/${topic.id}`,
     image_url: topic.picture && pictureUrl(c, topic.picture.url),
     thumbnails: thumbnails(c, topic),

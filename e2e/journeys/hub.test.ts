@@ -48,7 +48,8 @@ journey(
     await backend('answers', { method: 'POST', path: `${API}/profile/follow-user`, status: 500 });
     await follow.click();
     await page.getByText('اختلالی در برقراری ارتباط به وجود آمد').waitFor();
-    await offers.first().click();
+    // the second half leads nowhere, though the button has gone
+    await offers.first().dblclick();
     await page.getByText('دنبال کردن با موفقیت انجام شد').waitFor();
     assert.equal(await offers.count(), 0);
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-const DOUBLE_TAP_MS = 500;
+export const DOUBLE_TAP_MS = 500;
 
 /**
  * Lets a press through only when no former one is at work: while `busy`, until the promise of the action has settled,

@@ -23,3 +23,10 @@ test('fields of a wrong kind are absent, and a reply carries the title of its to
   expect(row).toMatchObject({ isReply: true, title: 'Topic', tags: [], views: 12, replies: undefined });
   expect(row?.author).toEqual({ ...author, avatar: undefined, canFollow: undefined, isFollowed: undefined });
 });
+
+test('titles and excerpts are read as the HTML that they are', () => {
+  const [row] = readHubRows([
+    { id: 1, fancy_title: 'A &amp; B &lt; C', excerpt: 'BTC<ETH &hellip; &#1583;&zwnj;&bogus;' },
+  ]);
+  expect(row).toMatchObject({ title: 'A & B < C', excerpt: 'BTC<ETH … د\u200C&bogus;' });
+});

@@ -1,4 +1,5 @@
 import { readFlag, readKey, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { decodeEntities } from '@/ui/html/decodeEntities';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
 
 import { pickTopicImage, type TopicImage } from './topicImage';
@@ -81,8 +82,8 @@ export const readHubTopic = (value: unknown): HubTopic => {
   return {
     id: readKey(sent.id),
     isReply: (readNumber(sent.post_number) ?? 1) > 1,
-    title: firstText(sent.fancy_title, topic.title, sent.title, topic.fancy_title),
-    excerpt: readText(sent.excerpt),
+    title: decodeEntities(firstText(sent.fancy_title, topic.title, sent.title, topic.fancy_title)),
+    excerpt: decodeEntities(readText(sent.excerpt)),
     url: firstText(sent.post_url, sent.url),
     image: pickTopicImage(sent.image_url, sent.thumbnails),
     categoryId: readFigure(sent.category_id),

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 import { checkJwtIsExist } from '@/core/utils/account';
+import { DOUBLE_TAP_MS } from '@/ui/controls/useSinglePress';
 import { Icons } from '@/ui/icons/Icons';
 import type { Navigation } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
@@ -17,16 +19,31 @@ export const FollowingBtn = ({ author }: { author: HubAuthor }) => {
   const { color } = useTheme();
   const { mutate: follow } = useFollow();
   const { username, canFollow, isFollowed } = author;
-  if (!username || !canFollow || isFollowed !== false) return null;
+  const [pressedFor, setPressedFor] = useState('');
+  // what takes the button's place would get the second half of a double tap
+  const isLeaving = isFollowed === true && pressedFor === username;
+  if (!username || !canFollow || (isFollowed !== false && !isLeaving)) return null;
+
+  const press = () => {
+    if (!checkJwtIsExist()) {
+      navigation.navigate('Login');
+      return;
+    }
+    setPressedFor(username);
+    setTimeout(() => setPressedFor(''), DOUBLE_TAP_MS);
+    follow({ username, isFollowed: true });
+  };
+  const Mark = isLeaving ? Icons.Accept : Icons.Add;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${hubTexts.follow} ${author.name || username}`}
       hitSlop={6}
-      onPress={() => (checkJwtIsExist() ? follow({ username, isFollowed: true }) : navigation.navigate('Login'))}
+      aria-hidden={isLeaving}
+      onPress={isLeaving ? undefined : press}
       style={({ pressed }) => [styles.button, { backgroundColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 }]}
     >
-      <Icons.Add width={16} height={16} stroke={color.COLOR_ON_PRIMARY} strokeWidth={1.5} />
+      <Mark width={16} height={16} stroke={color.COLOR_ON_PRIMARY} strokeWidth={1.5} />
       <Text size={12} weight="500" style={{ color: color.COLOR_ON_PRIMARY }}>
         {hubTexts.follow}
       </Text>
