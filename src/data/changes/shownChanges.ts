@@ -8,7 +8,7 @@ type Change = {
   key: string;
   patch: Patch;
   /** The first element of the cache keys below which its record may be. Marks of the user's are nowhere else. */
-  domain?: 'user' | 'market';
+  domain?: 'user' | 'public' | 'market';
 };
 
 type ShownChange = Required<Change> & {

@@ -32,3 +32,14 @@ it('keeps the last profile when a reply names no user', async () => {
   expect(queryClient.getQueryData(getUserProfileQueryOptions().queryKey)?.data.user_id).toBe(7);
   expect(readCachedJson('cached_user_profile')).toMatchObject({ user_id: 7 });
 });
+
+it('gives what the user has written their new name, and the picture that has changed', async () => {
+  const sara = { username: 'sara_m', name: 'Sara', avatar: 'https://hub/sara.png' };
+  const mina = { username: 'mina', name: 'Sara' };
+  const messages = ['user', 'chat', 'messages', 1];
+  queryClient.setQueryData(messages, [{ author: sara, thread: { participants: [mina, sara] } }]);
+  reply.mockResolvedValue({ data: { id: 7, user_login: 'sara_m', display_name: 'Sara Karimi' }, meta: undefined });
+  await getProfile();
+  const renamed = { ...sara, name: 'Sara Karimi' };
+  expect(queryClient.getQueryData(messages)).toEqual([{ author: renamed, thread: { participants: [mina, renamed] } }]);
+});

@@ -1,4 +1,4 @@
-import { type Query, type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import { type Query, type QueryClient, type QueryFunctionContext, queryOptions, useQuery } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
@@ -8,15 +8,18 @@ import { useIsSignedIn } from '@/data/session/owner';
 
 import { apiGetProfile } from './api';
 import { EMPTY_PROFILE, ProfileModel } from './models';
+import { showNewAuthor } from './showNewAuthor';
 
 const SNAPSHOT_KEY = 'cached_user_profile';
 
-const fetchProfile = async () => {
+const fetchProfile = async ({ client, queryKey }: QueryFunctionContext) => {
   const { data } = await apiGetProfile();
   const profile = ProfileModel(data);
   // an empty profile would sign the user out everywhere
   if (!profile.user_id) throw new Error('Profile reply without an id');
   writeUserJson(SNAPSHOT_KEY, profile);
+  const former = client.getQueryData<{ data: ProfileModel }>(queryKey)?.data;
+  if (former) showNewAuthor(former, profile);
   return { data: profile };
 };
 
