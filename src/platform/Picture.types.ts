@@ -5,4 +5,7 @@ export type PictureProps = {
   borderRadius?: number;
   /** Shows through the transparent parts. */
   backgroundColor?: string;
+  onFailure: () => void;
+  /** The browser tells of no failure, and tries every picture again when this changes. */
+  attempt: number;
 };

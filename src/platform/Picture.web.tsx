@@ -1,7 +1,8 @@
 import type { PictureProps } from './Picture.types';
 
-export const Picture = ({ address, size, ...style }: PictureProps) => (
+export const Picture = ({ address, size, attempt, onFailure: _untold, ...style }: PictureProps) => (
   <div
+    key={attempt}
     aria-hidden
     style={{
       ...style,

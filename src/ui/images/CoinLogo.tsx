@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Picture } from '@/platform/Picture';
-
 import { isPictureAddress } from './pictureAddress';
 import { RemoteImage } from './RemoteImage';
+import { RoundPicture } from './RoundPicture';
 
 type Props = {
   /** The diameter. */
@@ -20,11 +19,10 @@ const FAINT = 'rgba(128, 128, 128, 0.15)';
 
 /** The round logo of a coin or whatever else a list names, drawn with a single view. */
 export const CoinLogo = ({ size, logo, coinColor, placeholder }: Props) => {
-  const borderRadius = size / 2 || 999;
   if (isPictureAddress(logo) && !placeholder) {
-    return <Picture address={logo} size={size} borderRadius={borderRadius} backgroundColor={FAINT} />;
+    return <RoundPicture address={logo} size={size} backgroundColor={FAINT} />;
   }
-  const circle = { width: size, height: size, borderRadius };
+  const circle = { width: size, height: size, borderRadius: size / 2 || 999 };
   if (!logo) return <View style={[circle, { backgroundColor: coinColor }]} />;
   return (
     <RemoteImage

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 
 import { isPictureAddress } from './pictureAddress';
+import { RoundPicture } from './RoundPicture';
 
 type Props = {
   images?: string[];
@@ -32,13 +32,7 @@ export const CoinsImagesHorizontal = ({ images = [], size }: Props) => {
             justifyContent: 'center',
           }}
         >
-          <Image
-            source={address}
-            alt=""
-            recyclingKey={address}
-            contentFit="contain"
-            style={{ height: '100%', aspectRatio: 1, borderRadius: 10 }}
-          />
+          <RoundPicture address={address} size={size - 2} backgroundColor="transparent" />
         </View>
       ))}
     </View>

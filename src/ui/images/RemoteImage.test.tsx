@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { ThemeProvider } from '@/core/theme/theme';
@@ -23,6 +24,17 @@ test('a failed picture gives way to the fallback, and another address is tried a
   expect(isLoading()).toBe(true);
   await fireEvent(getPicture()!, 'load');
   expect(isLoading()).toBe(false);
+});
+
+test('a failed picture is tried again when the network is back', async () => {
+  await render(picture('https://a.test/1.png'), { wrapper: ThemeProvider });
+  await fireEvent(getPicture()!, 'error');
+  await act(() => {
+    onlineManager.setOnline(false);
+    onlineManager.setOnline(true);
+  });
+  expect(screen.queryByText('fallback')).toBeNull();
+  expect(getPicture()).toBeDefined();
 });
 
 test('without an address there is the fallback and no loader', async () => {

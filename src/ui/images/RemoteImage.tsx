@@ -5,6 +5,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewInstance,
 import { useTheme } from '@/core/theme/theme';
 
 import { findPictureAddress } from './pictureAddress';
+import { usePictureFailure } from './usePictureFailure';
 
 export type RemoteImageProps = {
   /** On the frame that the picture fills, to measure it. */
@@ -42,9 +43,9 @@ export const RemoteImage = ({
 }: RemoteImageProps) => {
   const { color } = useTheme();
   const address = findPictureAddress(source, maxDepth);
-  const [settled, setSettled] = useState<{ address: string; failed: boolean }>();
-  const loading = address !== undefined && settled?.address !== address;
-  const failed = !loading && settled?.failed;
+  const { hasFailed: failed, fail } = usePictureFailure(address);
+  const [loaded, setLoaded] = useState<string>();
+  const loading = address !== undefined && loaded !== address && !failed;
 
   const picture = () => {
     if (address && !failed) {
@@ -54,8 +55,8 @@ export const RemoteImage = ({
           alt=""
           recyclingKey={address}
           resizeMode={resizeMode}
-          onLoad={() => setSettled({ address, failed: false })}
-          onError={() => setSettled({ address, failed: true })}
+          onLoad={() => setLoaded(address)}
+          onError={fail}
           onLoadEnd={onLoadEnd}
           style={[full, imageStyle]}
         />

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { retryPictures } from '../images/usePictureFailure';
+
 /** The state of a list's pull-to-refresh control. Pulls during a refresh join it and start no second one. */
 export const usePullRefresh = <Result>(refresh: () => Promise<Result>) => {
   const [refreshing, setRefreshing] = useState(false);
@@ -8,6 +10,7 @@ export const usePullRefresh = <Result>(refresh: () => Promise<Result>) => {
   const onRefresh = () => {
     if (running.current) return running.current;
     setRefreshing(true);
+    retryPictures();
     const settle = () => {
       running.current = undefined;
       setRefreshing(false);

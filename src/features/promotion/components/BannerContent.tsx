@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import type { Palette } from '@/core/theme/palettes';
+import { usePictureFailure } from '@/ui/images/usePictureFailure';
 import { Text } from '@/ui/text/Text';
 
 import { isValidWebUrl } from '../content';
@@ -12,18 +12,11 @@ import type { StickyBanner } from '../models';
 /** The strip that the app composes from what the server sent: a logo, a text and the look of a button. */
 export const BannerContent = ({ banner, palette }: { banner: StickyBanner; palette: Palette }) => {
   const direction = useDirection();
-  const [hasLogoFailed, setHasLogoFailed] = useState(false);
-  const hasLogo = !hasLogoFailed && isValidWebUrl(banner.logo_url);
+  const { hasFailed, fail } = usePictureFailure(banner.logo_url);
+  const hasLogo = !hasFailed && isValidWebUrl(banner.logo_url);
   return (
     <View style={[styles.row, direction.row]}>
-      {hasLogo && (
-        <Image
-          source={banner.logo_url.trim()}
-          contentFit="contain"
-          onError={() => setHasLogoFailed(true)}
-          style={styles.logo}
-        />
-      )}
+      {hasLogo && <Image source={banner.logo_url.trim()} contentFit="contain" onError={fail} style={styles.logo} />}
       <Text
         weight={500}
         size={12}

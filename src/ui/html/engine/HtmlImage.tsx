@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { usePictureFailure } from '../../images/usePictureFailure';
 import type { HtmlLook } from './look';
 import { drawParagraph } from './Paragraph';
 
@@ -24,7 +25,7 @@ const USUAL_SHAPE = 1.6;
 export const HtmlImage = memo(function HtmlImage({ uri, alt, width, aspectRatio, link, look }: Props) {
   const { theme, loadImages, onLinkPress, onImagePress } = look;
   const [measured, setMeasured] = useState<number>();
-  const [failed, setFailed] = useState(false);
+  const { hasFailed: failed, fail } = usePictureFailure(uri);
 
   const frame = {
     width: '100%',
@@ -46,7 +47,7 @@ export const HtmlImage = memo(function HtmlImage({ uri, alt, width, aspectRatio,
         onLoad={({ source }) => {
           if (source.width > 0 && source.height > 0) setMeasured(source.width / source.height);
         }}
-        onError={() => setFailed(true)}
+        onError={fail}
         style={frame}
       />
     );

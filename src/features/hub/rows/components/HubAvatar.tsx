@@ -1,6 +1,6 @@
 import { useTheme } from '@/core/theme/theme';
-import { Picture } from '@/platform/Picture';
 import { Icons } from '@/ui/icons/Icons';
+import { RoundPicture } from '@/ui/images/RoundPicture';
 
 type Props = { address?: string; size: number };
 
@@ -8,5 +8,5 @@ type Props = { address?: string; size: number };
 export const HubAvatar = ({ address, size }: Props) => {
   const { color } = useTheme();
   if (!address) return <Icons.ProfileMenu width={size} height={size} stroke={color.COLOR_TEXT_200} />;
-  return <Picture address={address} size={size} borderRadius={size / 2} backgroundColor={color.COLOR_SURFACE_200} />;
+  return <RoundPicture address={address} size={size} backgroundColor={color.COLOR_SURFACE_200} />;
 };

@@ -8,6 +8,7 @@ import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
+import { usePictureFailure } from '@/ui/images/usePictureFailure';
 import { Text } from '@/ui/text/Text';
 
 import type { HubTopic } from '../models';
@@ -41,9 +42,18 @@ export const RowExcerpt = ({ children, lines = 2 }: { children: string; lines?: 
 
 export const RowPicture = ({ image, children }: { image: TopicImage; children?: ReactNode }) => {
   const { color } = useTheme();
+  const { hasFailed, fail } = usePictureFailure(image.uri);
   return (
     <View style={[styles.picture, { aspectRatio: image.ratio, backgroundColor: color.COLOR_SURFACE_200 }]}>
-      <Image source={image.uri} recyclingKey={image.uri} contentFit="cover" style={StyleSheet.absoluteFill} />
+      {!hasFailed && (
+        <Image
+          source={image.uri}
+          recyclingKey={image.uri}
+          contentFit="cover"
+          onError={fail}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       {children}
     </View>
   );
