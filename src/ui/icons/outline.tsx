@@ -1,5 +1,6 @@
 import type { LucideIconData } from 'lucide-react-native';
-import Svg, { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect } from 'react-native-svg';
+
+import { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect, Svg } from '@/platform/svg';
 
 import { getPaint, getScaledStyle, type Icon, type IconProps } from './icon';
 

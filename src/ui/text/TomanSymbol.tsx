@@ -1,6 +1,7 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
 
 import { useTheme } from '@/core/theme/theme';
+import { Path, Svg } from '@/platform/svg';
 
 /** One path, because most rows of the app's lists show the sign. */
 const drawing = [

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { Defs, LinearGradient, Stop } from 'react-native-svg';
 
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
+import { Rect, Svg } from '@/platform/svg';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 

@@ -1,8 +1,9 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { Defs, LinearGradient, Stop } from 'react-native-svg';
 
 import { useTheme } from '@/core/theme/theme';
+import { Rect, Svg } from '@/platform/svg';
 
 import { fearGreedPalette } from '../fearGreed';
 

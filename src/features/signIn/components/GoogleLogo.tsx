@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '@/platform/svg';
 
 export const GoogleLogo = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24">

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Path } from 'react-native-svg';
 
 import { useTheme } from '@/core/theme/theme';
+import { Path } from '@/platform/svg';
 
 import { Artwork } from '../Artwork';
 import type { IconProps } from '../icon';

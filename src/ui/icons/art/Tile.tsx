@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Rect } from 'react-native-svg';
+
+import { Rect } from '@/platform/svg';
 
 import { Artwork } from '../Artwork';
 import type { IconProps } from '../icon';

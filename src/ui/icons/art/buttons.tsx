@@ -1,8 +1,8 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { Pressable } from 'react-native';
-import { Circle, Path } from 'react-native-svg';
 
 import { useTheme } from '@/core/theme/theme';
+import { Circle, Path } from '@/platform/svg';
 
 import { Artwork } from '../Artwork';
 import type { IconProps } from '../icon';

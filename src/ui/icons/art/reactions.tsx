@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Circle, Path, Rect } from 'react-native-svg';
+
+import { Circle, Path, Rect } from '@/platform/svg';
 
 import { Artwork } from '../Artwork';
 import type { IconProps } from '../icon';

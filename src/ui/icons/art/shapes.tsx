@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+
+import { Circle, Ellipse, G, Path, Rect } from '@/platform/svg';
 
 import { ink } from './ink';
 
