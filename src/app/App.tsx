@@ -43,9 +43,12 @@ const getInitialMetrics = () => {
   );
 };
 
-const Root = () => {
+export const App = () => {
   const [metrics] = useState(getInitialMetrics);
-  useEffect(() => void ensureLegacyPortfolioWidgetAuth(), []);
+  useEffect(() => {
+    errorReporter.load();
+    void ensureLegacyPortfolioWidgetAuth();
+  }, []);
 
   return (
     <SafeAreaProvider initialMetrics={metrics}>
@@ -85,5 +88,3 @@ const Root = () => {
     </SafeAreaProvider>
   );
 };
-
-export const App = errorReporter.wrap(Root);

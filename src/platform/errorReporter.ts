@@ -2,9 +2,29 @@ import * as Sentry from '@sentry/react-native';
 
 import type { ErrorReporter } from './errorReporter.types';
 
+/** Loads the reporter, once. */
+let load = () => {};
+
 export const errorReporter: ErrorReporter = {
-  init: (address) => Sentry.init({ dsn: address, enabled: address !== '' }),
-  wrap: (root) => Sentry.wrap(root as Parameters<typeof Sentry.wrap>[0]),
-  addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb({ level: 'info', ...breadcrumb }),
-  captureException: (error, tags) => void Sentry.captureException(error, { tags }),
+  init: (address) => {
+    const handleError = ErrorUtils.getGlobalHandler();
+    load = () => {
+      load = () => {};
+      ErrorUtils.setGlobalHandler(handleError);
+      Sentry.init({ dsn: address, enabled: address !== '' });
+    };
+    ErrorUtils.setGlobalHandler((error, isFatal) => {
+      load();
+      ErrorUtils.getGlobalHandler()(error, isFatal);
+    });
+  },
+  load: () => load(),
+  addBreadcrumb: (breadcrumb) => {
+    load();
+    Sentry.addBreadcrumb({ level: 'info', ...breadcrumb });
+  },
+  captureException: (error, tags) => {
+    load();
+    Sentry.captureException(error, { tags });
+  },
 };

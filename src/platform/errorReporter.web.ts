@@ -3,7 +3,7 @@ import type { ErrorReporter } from './errorReporter.types';
 /** The browser's own console is the report. */
 export const errorReporter: ErrorReporter = {
   init: () => {},
-  wrap: (root) => root,
+  load: () => {},
   addBreadcrumb: () => {},
   captureException: (error, tags) => console.error(error, tags),
 };
