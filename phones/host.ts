@@ -6,6 +6,8 @@ export type Host = {
   language: 'fa' | 'en';
   /** The app's configuration as JSON, as a build holds it. */
   manifest: string;
+  /** What the phone keeps from one start to the next. */
+  stored: Map<string, unknown>;
   request: (method: string, url: string, headers: Record<string, string>, body?: string) => Promise<Reply>;
   connect: (
     url: string,

@@ -23,12 +23,6 @@ const schedule = (callback: Callback): Task => {
 
 Object.assign(globalThis, {
   jest: {}, // the animation library then does without its native side
-  HermesInternal: {
-    hasPromise: () => true,
-    useEngineQueue: () => true,
-    enablePromiseRejectionTracker: () => {},
-    getRuntimeProperties: () => ({}),
-  },
   nativeLoggingHook: () => {},
   nativeRuntimeScheduler: {
     unstable_ImmediatePriority: 1,

@@ -8,10 +8,7 @@ import { NativeDOMCxx, size } from './views';
 
 const constants = (values: object) => ({ getConstants: () => values });
 
-const stored = new Map<string, unknown>([
-  ['ASYNC_CHOOSED_LANGUAGE', phone.language],
-  ['ASYNC_HIDDEN_INTRO', 'true'],
-]);
+const { stored } = phone;
 const storage = {
   set: (key: string, value: unknown) => void stored.set(key, value),
   getString: (key: string) => stored.get(key),
@@ -63,6 +60,9 @@ const modules: Record<string, object> = {
   RNSkiaModule,
   PlatformConstants: constants({ Version: 35, osVersion: '18.0', interfaceIdiom: 'phone', reactNativeVersion: {} }),
   DeviceInfo: constants({ Dimensions: { window, screen: window } }),
+  RNCSafeAreaContext: constants({
+    initialWindowMetrics: { frame: { x: 0, y: 0, ...size }, insets: { top: 24, right: 0, bottom: 0, left: 0 } },
+  }),
   SourceCode: constants({ scriptURL: 'file:///index.bundle' }),
   I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
   AppState: constants({ initialAppState: 'active' }),

@@ -5,10 +5,13 @@ import * as Library from 'react-native-svg';
  * An element of a drawing that nobody presses itself. The library makes thirty functions for the touches of each one,
  * and the first frame draws a hundred.
  */
-const still = <Props extends object>(Element: ComponentClass<Props>) => {
-  const { render } = Element.prototype as Component<Props>;
-  return (props: Props) => render.call({ props: { ...Element.defaultProps, ...props }, refMethod: () => {} });
-};
+const still =
+  <Props extends object>(Element: ComponentClass<Props>) =>
+  (props: Props) =>
+    (Element.prototype as Component<Props>).render.call({
+      props: { ...Element.defaultProps, ...props },
+      refMethod: () => {},
+    });
 
 export const Svg = still(Library.default);
 export const Circle = still(Library.Circle);

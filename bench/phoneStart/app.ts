@@ -1,0 +1,6 @@
+import '../../phones/native';
+import '../../index';
+
+import { start } from './start';
+
+start('BTC');

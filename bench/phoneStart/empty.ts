@@ -1,0 +1,6 @@
+import '../../phones/native';
+import '../emptyApp/index';
+
+import { start } from './start';
+
+start('ready');
