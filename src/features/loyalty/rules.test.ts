@@ -63,3 +63,10 @@ it.each([
 ])('knows a purchase by its id, else by its reward and time: %j', (row, key) => {
   expect(readRewardTransaction(row)?.key).toBe(key);
 });
+
+it.each([null, 'text', { status: 'success', data: null }, { points: 'many', current_streak: 3 }])(
+  'finds no account in %j',
+  (reply) => {
+    expect(readAccount(reply)).toBeUndefined();
+  },
+);
