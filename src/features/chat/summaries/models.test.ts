@@ -13,6 +13,7 @@ test.each([
   ['above all', { sentiment: 'sideways', confidence: 150 }, 'neutral', 100],
   ['below all', { sentiment: 5, confidence: -3 }, 'neutral', 0],
   ['as a whole', { confidence: 1 }, 'neutral', 100],
+  ['in words alone', { sentiment: 'bullish' }, 'bullish', undefined],
 ])('a sentiment %s', (_form, sent, sentiment, sentimentPercentage) => {
   expect(normalizeCoinSummary(sent)).toMatchObject({ sentiment, sentimentPercentage });
 });

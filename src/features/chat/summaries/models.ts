@@ -21,8 +21,8 @@ type Basics = {
 
 export type CoinSummary = Basics & {
   sentiment: Sentiment;
-  /** 0 to 100. */
-  sentimentPercentage: number;
+  /** 0 to 100; absent when nobody has told. */
+  sentimentPercentage?: number;
   outlook: string;
   bullishReasons: string[];
   bearishReasons: string[];
@@ -72,7 +72,8 @@ const readSentiment = (label: unknown): Sentiment => {
 
 /** Up to 1 it is a share. */
 const readPercentage = (value: unknown) => {
-  const figure = readNumber(value) ?? 0;
+  const figure = readNumber(value);
+  if (figure === undefined) return undefined;
   return Math.min(Math.max(figure > 0 && figure <= 1 ? figure * 100 : figure, 0), 100);
 };
 

@@ -32,7 +32,8 @@ export const CoinSummaryCard = ({ isStablecoin, ...key }: Props) => {
     return <EmptySummary title={value.viewpoints_summary} text={value.coin_summary_empty} />;
 
   const { sentiment, sentimentPercentage } = summary;
-  const share = formatLocalPercent(Math.round(sentimentPercentage), language);
+  const isMeasured = sentimentPercentage !== undefined;
+  const share = isMeasured ? formatLocalPercent(Math.round(sentimentPercentage), language) : '';
   return (
     <OpinionsCard
       title={value.viewpoints_summary}
@@ -40,14 +41,16 @@ export const CoinSummaryCard = ({ isStablecoin, ...key }: Props) => {
       badge={
         <View style={[styles.badge, { borderColor: ink, backgroundColor: ground }]}>
           <Text size={13} weight="600" style={{ color: ink }}>
-            {`${value[sentiment]} ${share}`}
+            {`${value[sentiment]} ${share}`.trim()}
           </Text>
         </View>
       }
       bar={
-        <View style={[styles.track, { backgroundColor: color.COLOR_BORDER_200 }]}>
-          <View style={[styles.fill, { width: `${sentimentPercentage}%`, backgroundColor: ink }]} />
-        </View>
+        isMeasured && (
+          <View style={[styles.track, { backgroundColor: color.COLOR_BORDER_200 }]}>
+            <View style={[styles.fill, { width: `${sentimentPercentage}%`, backgroundColor: ink }]} />
+          </View>
+        )
       }
       renderDetails={() => (
         <CoinSummaryDetails summary={summary} isStablecoin={isStablecoin} chosen={tab} onChoose={setTab} />
