@@ -85,6 +85,7 @@ const OpenSheet = ({ onEnd, onAnimate, children, ...props }: OpenSheetProps) => 
   useEffect(() => {
     const opened = modal.current;
     isOpen.current = true;
+    layer.change({ isClosing: false });
     Keyboard.dismiss();
     opened?.present();
     return () => {
