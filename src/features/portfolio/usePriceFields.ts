@@ -35,10 +35,12 @@ const useProposedPrices = ({ assetId, day, stored }: Options) => {
   const [, pastPrice, pastRate] = past.data?.at(-1) ?? [];
   const [usd, toman] = [readPrice(now.data?.usd), readPrice(now.data?.toman)];
   const present: Prices = { price: usd, rate: usd && toman && toman / usd };
+  // people know what they paid for gold in Toman
+  const isInToman = getMarketKind(now.data) !== 'crypto' && isTomanFirst(now.data);
   return {
     prices: stored ?? (isToday ? present : { price: readPrice(pastPrice), rate: readPrice(pastRate) }),
-    // people know what they paid for gold in Toman
-    isInToman: getMarketKind(now.data) !== 'crypto' && isTomanFirst(now.data),
+    isInToman,
+    isDollar: isInToman && present.price === 1 && (stored?.price ?? 1) === 1,
     isToday,
     isFetching: query.isFetching || now.isLoading,
   };
@@ -68,6 +70,7 @@ export const usePriceFields = (options: Options) => {
   const typed = lastTyped.trade === trade ? lastTyped : {};
   const { prices, isToday, isFetching, ...proposed } = useProposedPrices(options);
   const isInToman = typed.price === undefined ? proposed.isInToman : typed.isInToman;
+  const isDollar = typed.price === undefined && proposed.isDollar;
 
   /** `unit`: what one of the shown currency is in the one that is sent. */
   const getField = (name: Field, style: 'latin' | 'persian', unit = 1) => {
@@ -89,7 +92,9 @@ export const usePriceFields = (options: Options) => {
   const rateField = getField('rate', 'persian');
   // without it a price in Toman says nothing
   const rate = isInToman ? { ...rateField, number: rateField.number || undefined } : rateField;
-  const price = isInToman ? getField('price', 'persian', rate.number) : getField('price', 'latin');
+  const ownPrice = isInToman ? getField('price', 'persian', rate.number) : getField('price', 'latin');
+  // what was paid for a dollar is its rate
+  const price = isDollar ? { ...rate, number: 1 } : ownPrice;
   const isRateMissing = typed.rate !== undefined || (rate.number === undefined && assetId !== undefined);
   return {
     price,
@@ -101,6 +106,6 @@ export const usePriceFields = (options: Options) => {
     /** Nothing can be sent before they have come. */
     isAwaited: isFetching && (price.number === undefined || rate.number === undefined),
     /** In English the rate goes along unseen when it is known. */
-    asksForRate: language === 'fa' || (isRateMissing && !isFetching),
+    asksForRate: !isDollar && (language === 'fa' || (isRateMissing && !isFetching)),
   };
 };

@@ -31,6 +31,7 @@ const assets = [
 ];
 const portfolio = normalizePortfolio({ id: 'p', assets })!;
 const gold = { id: 3, name: 'Gold', fa_name: 'طلا', symbol: 'XAU', logo: '' };
+const dollar = { id: 4, name: 'US Dollar', fa_name: 'دلار', symbol: 'USD', logo: '' };
 const bitcoin = { id: 1, name: 'Bitcoin', fa_name: 'بیت‌کوین', symbol: 'BTC', logo: '' };
 
 const open = (params: Omit<Routes['AddTransaction'], 'portfolio'>) =>
@@ -45,7 +46,8 @@ beforeEach(() => {
     return { data, isFetching: false, error: null, errorUpdatedAt: 0 } as never;
   });
   jest.mocked(useNewestCoinQuery).mockImplementation((id) => {
-    const data = { id, usd: '70000', toman: 7_700_000_000, type: id === gold.id ? 'commodity' : 'coin' };
+    const bitcoinNow = { id, usd: '70000', toman: 7_700_000_000, type: id === gold.id ? 'commodity' : 'coin' };
+    const data = id === dollar.id ? { id, usd: 1, toman: 110_000, type: 'fiat' } : bitcoinNow;
     return { data, isFetching: false, error: null, errorUpdatedAt: 0 } as never;
   });
 });
@@ -93,6 +95,15 @@ test('what was paid for gold is entered in Toman', async () => {
   expect(result.current.check()).toMatchObject({ amount: 2, unit_price_usd: 920, usd_irt_rate: 100_000 });
   await act(() => result.current.rate.onTextChange('0'));
   expect(result.current.check()).toBe('rate');
+});
+
+test('what was paid for a dollar is asked for once', async () => {
+  const { result } = await open({ type: 'add', coinItem: dollar });
+  await act(() => result.current.changeDay('2025/04/02'));
+  expect(result.current.asksForRate).toBe(false);
+  await act(() => result.current.price.onTextChange('91500'));
+  await act(() => result.current.changeAmount('183000'));
+  expect(result.current.check()).toMatchObject({ amount: 2, unit_price_usd: 1, usd_irt_rate: 91_500 });
 });
 
 test('selling all of an asset does not sell all of the next one', async () => {

@@ -73,7 +73,7 @@ export const PortfoCircleChartView = ({ portfolio, height }: { portfolio: Portfo
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   legend: { flex: 1, minWidth: 0, gap: 10, alignItems: 'flex-start' },
-  part: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  part: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 12, height: 12, borderRadius: 6 },
   button: { height: 28, alignItems: 'center', gap: 4, paddingHorizontal: 10, borderWidth: 1, borderRadius: 8 },
   ring: { alignItems: 'center', justifyContent: 'center' },

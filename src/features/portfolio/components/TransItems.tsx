@@ -18,6 +18,11 @@ import { figures } from '../figures';
 import type { PortfoCoinModel, TransactionModel } from '../models';
 import { getPortfolioTexts } from '../texts';
 
+const FIGURE_SIZE = 12;
+/** So many characters fit into the narrower column of a small phone; longer figures are written smaller. */
+const FITTING = 12;
+const getFigureSize = ({ length }: string) => Math.min(FIGURE_SIZE, Math.floor((FIGURE_SIZE * FITTING) / length));
+
 type RowProps = { title: string; figure: Comparison; toman?: boolean };
 
 /** A figure of the trade beside what it is now. */
@@ -27,6 +32,7 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
   const direction = useDirection();
   const place = { justifyContent: isPersian ? 'flex-end' : 'flex-start' } as const;
   const write = toman ? figures.toman : figures.usd;
+  const [now, past] = [write(figure.now), write(figure.past)];
   const change = calculatePercentChange(figure.now, figure.past);
   return (
     <View style={[styles.row, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
@@ -34,8 +40,8 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
         {keepLastWords(title)}
       </Text>
       <View style={[styles.now, place]}>
-        <Text size={12} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
-          {write(figure.now)}
+        <Text size={getFigureSize(now)} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
+          {now}
         </Text>
         {change !== null && (
           <Text
@@ -48,8 +54,8 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
         )}
       </View>
       <View style={[styles.past, place]}>
-        <Text size={12} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
-          {write(figure.past)}
+        <Text size={getFigureSize(past)} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
+          {past}
         </Text>
       </View>
     </View>
