@@ -1,3 +1,4 @@
+import { keepOrder } from '../language/keepOrder';
 import type { Language } from '../language/language';
 import { groupDigits, writeDigits } from './digitText';
 
@@ -25,5 +26,5 @@ export const formatLocalNumber = (
 /** "0.25%"; the marks keep the sign at its number's right, also within a Persian line. */
 export const formatLocalPercent = (value: number, language: Language, minimumFractionDigits = 0) => {
   const percent = `${formatLocalNumber(value, language, 2, minimumFractionDigits)}%`;
-  return language === 'fa' ? `\u2066${percent}\u2069` : percent;
+  return language === 'fa' ? keepOrder(percent) : percent;
 };

@@ -41,6 +41,9 @@ export const readKey = (value: unknown) => {
   return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
 };
 
+/** The words in a value, without blanks around them. A text made of digits may be sent as a number. */
+export const readWords = (value: unknown) => String(readKey(value) ?? '');
+
 /** The entries of a list, read one by one; those that come out undefined are dropped. No list is an empty one. */
 export const readList = <Item>(value: unknown, readItem: (entry: unknown) => Item | undefined): Item[] =>
   Array.isArray(value) ? value.map(readItem).filter((item) => item !== undefined) : [];

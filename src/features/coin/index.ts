@@ -1,5 +1,5 @@
 export { normalizeConverterAmount } from './converter/amounts';
-export { pairColumns } from './pairs/components/columns';
+export { pairColumns, volumeWidth } from './pairs/components/columns';
 export { PairPrice } from './pairs/components/PairPrice';
 export { PairsHeader } from './pairs/components/PairsHeader';
 export { PairSkeleton } from './pairs/components/PairSkeleton';

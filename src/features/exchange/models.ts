@@ -1,6 +1,15 @@
 import { type ChatChannel, readChannel } from '@/data/coins/coin';
 import { type Numeric, readFigure } from '@/data/coins/numeric';
-import { isId, readFlag, readList, readNumber, readRecord, readText, readTexts } from '@/data/requests/readers';
+import {
+  isId,
+  readFlag,
+  readList,
+  readNumber,
+  readRecord,
+  readText,
+  readTexts,
+  readWords,
+} from '@/data/requests/readers';
 
 import { type ExchangeRating, readExchangeRating } from './rating';
 
@@ -60,14 +69,15 @@ const readMeta = (value: unknown): ExchangeMeta => {
   return {
     maker_fee: readFigure(maker_fee),
     taker_fee: readFigure(taker_fee),
-    team_size: readText(team_size),
+    team_size: readWords(team_size),
     socials: Object.fromEntries(addresses) as ExchangeMeta['socials'],
   };
 };
 
 const readSource = (value: unknown) => {
   const { slug, name, deprecated } = readRecord(value);
-  return readText(slug) ? { slug: readText(slug), name: readText(name), deprecated: readFlag(deprecated) } : undefined;
+  const source = { slug: readWords(slug), name: readWords(name), deprecated: readFlag(deprecated) };
+  return source.slug || source.name ? source : undefined;
 };
 
 const readBenefit = (value: unknown) => {

@@ -14,6 +14,14 @@ it.each([
     { average_rating: 4.5, total_ratings: 12, rating_distribution: { ...none, 5: 10, 4: 2 } },
   ],
   [
+    'counts in a list',
+    { rating: { rating_distribution: [1, 2, 3, 4, '5'] }, rating_percentages: [0, 10, 20, 30, 0, 40] },
+    {
+      rating_distribution: { 1: 1, 2: 2, 3: 3, 4: 4, 5: 5 },
+      rating_percentages: { 1: 10, 2: 20, 3: 30, 4: 0, 5: 40 },
+    },
+  ],
+  [
     'a summary',
     { rating_summary: { total_ratings: 'n/a', user_exchange_rate: 0 } },
     { total_ratings: NaN, user_exchange_rate: 0 },

@@ -19,8 +19,10 @@ export type ExchangeRating = {
 
 const readCount = (value: unknown) => (value === undefined || value === null ? 0 : (readNumber(value) ?? NaN));
 
+/** A list begins with one star or with none, and ends with five. */
 const readByStars = (value: unknown): ByStars => {
-  const sent = readRecord(value);
+  const list = Array.isArray(value) && [undefined, ...value.slice(-STARS.length)];
+  const sent = readRecord(list ? Object.fromEntries(list.entries()) : value);
   return {
     1: readCount(sent[1]),
     2: readCount(sent[2]),

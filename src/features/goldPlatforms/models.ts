@@ -2,13 +2,13 @@ import { type ChatChannel, readChannel } from '@/data/coins/coin';
 import { type Numeric, readFigure } from '@/data/coins/numeric';
 import {
   isId,
-  readKey,
   readList,
   readNumber,
   readRecord,
   readText,
   readTexts,
   readWebAddress,
+  readWords,
 } from '@/data/requests/readers';
 
 export type Names = { name: string; fa_name: string; display_name: string };
@@ -78,9 +78,6 @@ export type GoldPlatformPage = {
   total?: number;
 };
 
-/** Sent as a text or as a number. */
-const readWords = (value: unknown) => String(readKey(value) ?? '');
-
 /** Undefined for a record without an id. */
 const readAsset = (value: unknown): GoldPlatformAsset | undefined => {
   const sent = readRecord(value);
@@ -105,24 +102,24 @@ export const GoldPlatformRecord = (value: unknown): GoldPlatformRecord | undefin
     ...asset,
     slug: readText(sent.slug),
     website_url: readWebAddress(sent.website_url),
-    country: readText(sent.country),
+    country: readWords(sent.country),
     requires_kyc: typeof sent.requires_kyc === 'boolean' ? sent.requires_kyc : undefined,
     custody_model: readText(sent.custody_model),
-    custodian_name: readText(sent.custodian_name),
+    custodian_name: readWords(sent.custodian_name),
     capabilities: readTexts(sent.capabilities),
     minimum_purchase_irt: readFigure(sent.minimum_purchase_irt),
     founded_at: readWords(sent.founded_at),
     status: readText(sent.status),
     physical_redemption_status: readText(sent.physical_redemption_status),
-    legal_name: readText(sent.legal_name),
+    legal_name: readWords(sent.legal_name),
     license_number: readWords(sent.license_number),
     license_status: readText(sent.license_status),
-    backing_claim: readText(sent.backing_claim),
+    backing_claim: readWords(sent.backing_claim),
     phone: readWords(sent.phone),
-    email: readText(sent.email),
+    email: readWords(sent.email),
     android_url: readWebAddress(sent.android_url),
     ios_url: readWebAddress(sent.ios_url),
-    address: readText(sent.address),
+    address: readWords(sent.address),
     assets: readList(sent.assets, readAsset),
     channel: readChannel(sent.channel),
   };

@@ -45,6 +45,6 @@ it.each<[string, object, string, string, string]>([
 
 it('keeps signs beside their numbers', () => {
   expect(keepSigns('به زیر $1,200.5 رسید، تغییر: -۲٫۴٪.')).toBe(
-    'به زیر \u2066$1,200.5\u2069 رسید، تغییر: \u2066-۲٫۴٪\u2069.',
+    'به زیر \u2068$1,200.5\u2069 رسید، تغییر: \u2068-۲٫۴٪\u2069.',
   );
 });

@@ -1,3 +1,4 @@
+import { keepOrder } from '@/core/language/keepOrder';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { getNumberFormatter } from '@/core/numbers/formatters';
 
@@ -67,7 +68,7 @@ const sentences = {
 const signedNumber = /\$\d(?:[\d.,]*\d)?|[-−]?[\d۰-۹](?:[\d۰-۹.,٫٬]*[\d۰-۹])?[%٪]/g;
 
 /** Among Persian words a sign would go over to the other side of its number. */
-export const keepSigns = (text: string) => text.replace(signedNumber, '\u2066$&\u2069');
+export const keepSigns = (text: string) => text.replace(signedNumber, keepOrder);
 
 /** The words to show: price alerts are told in the app's language, whatever the server wrote. */
 export const notificationText = (item: NotificationItem, appLanguage: string): { title: string; body: string } => {

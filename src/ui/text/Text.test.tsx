@@ -45,7 +45,7 @@ test('draws a Toman amount with its sign, and reads it out with its unit', async
   expect(screen.getByTestId('sign', { includeHiddenElements: true })).toBeTruthy();
   expect(getStyle('۱۲۳٬۰۰۰')).toMatchObject({ writingDirection: 'ltr' });
   expect(screen.getByText('123')).toBeTruthy();
-  expect(getStyle('\u2066۱۲\u2069 میلیون')).toMatchObject({ writingDirection: 'rtl' });
+  expect(getStyle('\u2068۱۲\u2069 میلیون')).toMatchObject({ writingDirection: 'rtl' });
 });
 
 test.each(['۳ همت', '-'])('%s stays plain text', async (amount) => {

@@ -6,8 +6,8 @@ import { describeExchange, findExchangeAddress, formatTeamSize, listExchangeLink
 
 test.each([
   [' 50 - 100 ', '50 to 100 employees', '۵۰ الی ۱۰۰ نفر'],
-  ['200+', '200+ employees', '۲۰۰+ نفر'],
-  ['-100', '-100 employees', '-۱۰۰ نفر'],
+  ['200+', '\u2068200+\u2069 employees', '\u2068۲۰۰+\u2069 نفر'],
+  ['-100', '\u2068-100\u2069 employees', '\u2068-۱۰۰\u2069 نفر'],
   ['  ', '', ''],
   [undefined, '', ''],
 ])('a team of %j', (size, english, persian) => {

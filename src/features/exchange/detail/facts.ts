@@ -1,4 +1,5 @@
 import type { TranslationTable } from '@/core/language/en';
+import { keepOrder } from '@/core/language/keepOrder';
 import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
 import { writeDigits } from '@/core/numbers/digitText';
@@ -16,7 +17,7 @@ export const formatTeamSize = (size: string | undefined, language: Language, tex
   if (!text) return '';
   const parts = text.split('-').map((part) => part.trim());
   const isRange = parts.length === 2 && parts.every(Boolean);
-  const people = isRange ? parts.join(` ${texts.to} `) : text;
+  const people = isRange ? parts.join(` ${texts.to} `) : keepOrder(text);
   return `${writeDigits(people, language)} ${texts.exchange_team_members}`;
 };
 

@@ -7,6 +7,6 @@ export type ContractType = (typeof CONTRACT_TYPES)[number];
 export const getPairContractTypes = (sources: ExchangeDetailModel['sources']) => {
   const found = sources
     .filter(({ deprecated }) => !deprecated)
-    .map(({ slug, name }) => /(?:^|[-\s])(spot|otc)$/i.exec((slug || name).trim())?.[1]?.toLowerCase());
+    .map(({ slug, name }) => /(?:^|[-\s])(spot|otc)$/i.exec(slug || name)?.[1]?.toLowerCase());
   return CONTRACT_TYPES.filter((type) => found.includes(type));
 };

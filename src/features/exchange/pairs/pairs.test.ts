@@ -2,6 +2,7 @@ import { queryClient } from '@/data/cache/queryClient';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import { findMisread } from '@/data/testing/spoilt';
 
+import { ExchangeDetailModel } from '../models';
 import { apiGetExchangePairs } from './api';
 import { getPairContractTypes } from './contractTypes';
 import { ExchangePair } from './models';
@@ -14,18 +15,19 @@ afterAll(() => {
   queryClient.clear();
 });
 
-const source = (slug: string, deprecated = false, name = '') => ({ slug, name, deprecated });
-
 test.each([
   [
-    [source('x-spot'), source('x-OTC')],
+    [{ slug: 'x-spot' }, { slug: 'x-OTC' }],
     ['otc', 'spot'],
   ],
-  [[source('x-spot'), source('x-otc', true)], ['spot']],
-  [[source('', false, 'main spot ')], ['spot']],
-  [[source('hotspot'), source('x_otc'), source('spot-market')], []],
+  [[{ slug: 'x-spot' }, { slug: 'x-otc', deprecated: true }], ['spot']],
+  [
+    [{ slug: ' ', name: 'main spot ' }, { name: 'OTC' }],
+    ['otc', 'spot'],
+  ],
+  [[{ slug: 'hotspot', name: 'Spot' }, { slug: 'x_otc' }, { slug: 'spot-market' }, {}], []],
 ])('the markets of %j', (sources, types) => {
-  expect(getPairContractTypes(sources)).toEqual(types);
+  expect(getPairContractTypes(ExchangeDetailModel({ sources }).sources)).toEqual(types);
 });
 
 test('takes over nothing of a wrong kind', () => {

@@ -50,13 +50,17 @@ test.each([
   [' 2191000003 ', '02191000003'],
   ['021-91001001', '021-91001001'],
   ['+982191000003', '+982191000003'],
+  ['۲۱۹۱۰۰۰۰۰۳', '02191000003'],
 ])('the phone number %j', (sent, shown) => {
   expect(formatGoldPlatformPhone(sent)).toBe(shown);
 });
 
-test('a number is shown in the digits of the language and called in Latin ones', () => {
-  expect(listContacts(read({ phone: 2191000003 }), 'fa', fa)).toEqual([
-    { label: 'تلفن', text: '۰۲۱۹۱۰۰۰۰۰۳', address: 'tel:02191000003' },
+test.each([
+  [2191000003, '۰۲۱۹۱۰۰۰۰۰۳', 'tel:02191000003'],
+  ['۰۲۱ ۹۱۰۰ ۱۰۰۱', '۰۲۱ ۹۱۰۰ ۱۰۰۱', 'tel:02191001001'],
+])('%j is shown in the digits of the language and called in Latin ones', (phone, text, address) => {
+  expect(listContacts(read({ phone, email: ' ', address: '  ' }), 'fa', fa)).toEqual([
+    { label: 'تلفن', text, address },
   ]);
 });
 

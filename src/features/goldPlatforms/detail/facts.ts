@@ -1,6 +1,6 @@
 import type { TranslationTable } from '@/core/language/en';
 import type { Language } from '@/core/language/language';
-import { writeDigits } from '@/core/numbers/digitText';
+import { toLatinDigits, writeDigits } from '@/core/numbers/digitText';
 import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
 import { dedupeByKey } from '@/data/cache/paging';
 import { readNumber } from '@/data/requests/readers';
@@ -18,8 +18,8 @@ export const getGoldPlatformSideFee = (platform: GoldPlatformRecord, side: 'buy'
 export const getGoldPlatformMinRedemption = ({ minimum_redemption_mg: own = 0, assets }: GoldPlatformRecord) =>
   own > 0 ? own : Math.max(0, ...assets.map((asset) => asset.minimum_redemption_mg ?? 0));
 
-/** A number without its first 0 gets it back. */
-export const formatGoldPlatformPhone = (phone: string) => phone.trim().replace(/^[1-9]\d{9}$/, '0$&');
+/** In Latin digits; a number without its first 0 gets it back. */
+export const formatGoldPlatformPhone = (phone: string) => toLatinDigits(phone.trim()).replace(/^[1-9]\d{9}$/, '0$&');
 
 export type GoldPlatformAssetCard = { asset: GoldPlatformAsset; pair?: GoldPlatformPair };
 
@@ -40,7 +40,7 @@ export type Fact = {
 };
 
 const keepKnown = (facts: [label: string, text: string | undefined | false][]): Fact[] =>
-  facts.flatMap(([label, text]) => (text && text.trim() ? [{ label, text }] : []));
+  facts.flatMap(([label, text]) => (text ? [{ label, text }] : []));
 
 export const describeTerms = (platform: GoldPlatformRecord, language: Language, texts: TranslationTable) => {
   const { country, requires_kyc: needsKyc, founded_at: founded } = platform;
@@ -90,7 +90,11 @@ export const listContacts = (platform: GoldPlatformRecord, language: Language, t
   const phone = formatGoldPlatformPhone(platform.phone);
   const { email, android_url: android, ios_url: ios, address } = platform;
   return [
-    phone && { label: texts.gold_platform_phone, text: writeDigits(phone, language), address: `tel:${phone}` },
+    phone && {
+      label: texts.gold_platform_phone,
+      text: writeDigits(phone, language),
+      address: `tel:${phone.replace(/\s/g, '')}`,
+    },
     email && { label: texts.email, text: email, address: `mailto:${email}` },
     android && { label: texts.gold_platform_android_app, text: texts.gold_platform_download, address: android },
     ios && { label: texts.gold_platform_ios_app, text: texts.gold_platform_download, address: ios },

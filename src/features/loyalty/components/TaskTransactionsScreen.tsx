@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { _calculateTime } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
+import { keepOrder } from '@/core/language/keepOrder';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
@@ -32,7 +33,7 @@ const TaskTransactionItem = ({ taskTransaction }: { taskTransaction: LoyaltyTask
         {_calculateTime(taskTransaction.created_at, language)}
       </Text>
       <Text farsiNum={isPersian} weight="500" style={{ color: color.COLOR_PRIMARY }}>
-        {`\u2066+${taskTransaction.points}\u2069`}
+        {keepOrder(`+${taskTransaction.points}`)}
       </Text>
     </View>
   );

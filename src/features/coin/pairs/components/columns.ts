@@ -22,6 +22,9 @@ export const priceWidths: Record<LastColumn, number> = {
 /** What its title may take above the exchanges or assets. */
 export const getIdentityWidth = (last: LastColumn) => IDENTITY * priceWidths[last];
 
+/** What a volume may take. */
+export const volumeWidth = VOLUME * priceWidths.volume;
+
 /** The columns of the header, the rows and their skeletons. The last is a button's or a volume's. */
 export const pairColumns = StyleSheet.create({
   row: {

@@ -5,9 +5,11 @@ import { createFormatters } from '@/core/numbers/formatters';
 import { formatLocalPercent } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
-import { pairColumns, PairPrice } from '@/features/coin';
+import { pairColumns, PairPrice, volumeWidth } from '@/features/coin';
 import { CoinLogo } from '@/ui/images/CoinLogo';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import type { ExchangePair } from '../models';
 
@@ -22,7 +24,11 @@ const describeShare = (percent: number, ofTotal: string, language: Language) => 
 export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
+  const fontStep = useFontStep();
   const { name, symbols, volume, volumeShare, tradingUrl } = pair;
+  const describe = (percent: number) => describeShare(percent, value.theTotalVolume, language);
+  // the same in all rows
+  const shareSize = fitSize(describe(99.99), volumeWidth, [11, 10, 9], fontStep);
   return (
     <Pressable
       accessible={Boolean(tradingUrl)}
@@ -60,8 +66,8 @@ export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
           {volume ? usd.toPlainString(volume) : value.unknown}
         </Text>
         {volume !== undefined && volumeShare !== undefined && (
-          <Text size={11} fontScale={false} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
-            {describeShare(volumeShare, value.theTotalVolume, language)}
+          <Text size={shareSize} fontScale={false} adjustsFontSizeToFit style={{ color: color.COLOR_TEXT_200 }}>
+            {describe(volumeShare)}
           </Text>
         )}
       </View>

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { keepOrder } from '@/core/language/keepOrder';
 import { useTheme } from '@/core/theme/theme';
 import { openContact } from '@/core/utils/links';
 import { Text } from '@/ui/text/Text';
@@ -30,7 +31,7 @@ export const FactTable = ({ facts }: { facts: Fact[] }) => {
             {label}
           </Text>
           <Text weight="500" style={{ color: address ? color.COLOR_PRIMARY : color.COLOR_TEXT_500, ...direction.text }}>
-            {text}
+            {keepOrder(text)}
           </Text>
         </Pressable>
       ))}
