@@ -85,7 +85,7 @@ const readPlace =
       : {
           id,
           name: readText(document.name) || readText(document.display_name),
-          fa_name: readText(document.fa_name),
+          fa_name: readText(document.fa_name) || readText(document.display_name),
           logo: findPictureAddress(logo) ?? '',
           assets: readNumber(document.asset_count) || undefined,
           pairs: readNumber(document.pair_count),

@@ -4,7 +4,14 @@ const story = { id: 1, image_url: 'https://a.test/1', link: 'https://a.test', po
 const group = { id: 'academy', title: 'Academy', image_url: '', color: '#4f46e5', has_unseen_story: true };
 
 test('spoilt stories cost only themselves', () => {
-  const spoilt = [null, 'story', {}, { id: ' ' }, { id: {} }, { id: 2, link: [], link_text: 5, post_id: null }];
+  const spoilt = [
+    null,
+    'story',
+    {},
+    { id: ' ' },
+    { id: {} },
+    { id: 2, image_url: 'none', link: [], link_text: 5, post_id: null },
+  ];
   const [read, ...others] = readStoryGroups([
     { ...group, stories: [story, ...spoilt] },
     null,

@@ -1,9 +1,11 @@
 import { readFlag, readKey, readList, readRecord, readText, readWebAddress } from '@/data/requests/readers';
+import { findPictureAddress } from '@/ui/images/pictureAddress';
 
 type Id = number | string;
 
 type Story = {
   id: Id;
+  /** Empty when there is no picture to wait for. */
   image_url: string;
   /** What the story's button opens. */
   link?: string;
@@ -29,7 +31,7 @@ const readStory = (value: unknown): Story | undefined => {
   if (id === undefined) return undefined;
   return {
     id,
-    image_url: readText(story.image_url),
+    image_url: findPictureAddress(story.image_url) ?? '',
     link: readWebAddress(story.link) || undefined,
     link_text: readText(story.link_text) || undefined,
     post_id: readKey(story.post_id),

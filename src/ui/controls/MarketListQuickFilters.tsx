@@ -1,18 +1,11 @@
-import { useLayoutEffect, useRef } from 'react';
-import {
-  type LayoutChangeEvent,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel, type Labels } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
+import { useReadingStart } from '../layout/useReadingStart';
 import { Text } from '../text/Text';
 import { FilterChip } from './FilterChip';
 
@@ -30,21 +23,14 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const { width } = useWindowDimensions();
-  const scroll = useRef<ScrollViewInstance>(null);
-  const isPersian = language === 'fa';
-  const count = filters.length;
   const direction = useDirection();
-
-  // Persian begins at the right end, which moves when more chips come
-  useLayoutEffect(() => {
-    if (isPersian && count >= minChips) scroll.current?.scrollToEnd({ animated: false });
-  }, [isPersian, count, minChips]);
+  const scroll = useReadingStart(filters.length);
 
   /** The selected chip grows by what takes it back: it moves to the middle, so that this can be seen. */
   const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     scroll.current?.scrollTo({ x: Math.max(0, layout.x + (layout.width - width) / 2) });
 
-  if (count < minChips) return null;
+  if (filters.length < minChips) return null;
   return (
     <ScrollView
       ref={scroll}

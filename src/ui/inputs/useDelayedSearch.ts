@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** What is typed, and the search that follows once the typing rests. An emptied field ends the search at once. */
+/** What is typed, and the same text as a search once the typing rests. An emptied field ends the search at once. */
 export const useDelayedSearch = (restMs = 400) => {
   const [text, setText] = useState('');
   const [search, setSearch] = useState('');
@@ -10,8 +10,7 @@ export const useDelayedSearch = (restMs = 400) => {
   const onChangeText = (typed: string) => {
     setText(typed);
     clearTimeout(timer.current);
-    const next = typed.trim();
-    if (next) timer.current = setTimeout(() => setSearch(next), restMs);
+    if (typed) timer.current = setTimeout(() => setSearch(typed), restMs);
     else setSearch('');
   };
   return { text, search, onChangeText };

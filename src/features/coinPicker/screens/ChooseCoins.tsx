@@ -31,7 +31,9 @@ export const ChooseCoins = () => {
   const { language, value } = useTranlator();
   const hideFiat = params.hideFiat === true;
   const [tab, setTab] = useState<ChooseTab>(hideFiat ? 'crypto' : 'all');
-  const { text, search, onChangeText } = useDelayedSearch();
+  const { text, search: typed, onChangeText } = useDelayedSearch();
+  // blanks search for nothing
+  const search = text.trim() && typed.trim();
   const { rows, query, loaded, refresh, retry } = useChooseRows(tab, search, hideFiat);
   const paging = usePagedList({
     query,

@@ -1,9 +1,8 @@
-import { useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
-import { useTranlator } from '@/core/language/language';
 import { FilterChip } from '@/ui/controls/FilterChip';
+import { useReadingStart } from '@/ui/layout/useReadingStart';
 
 type Props<Option> = {
   options: readonly Option[];
@@ -16,16 +15,13 @@ type Props<Option> = {
 
 /** A row of chips of which one is chosen. */
 export const Chips = <Option,>({ options, getLabel, selected, onSelect, minWidth }: Props<Option>) => {
-  const isPersian = useTranlator().language === 'fa';
   const direction = useDirection();
-  const scroll = useRef<ScrollViewInstance>(null);
+  const scroll = useReadingStart(options.length);
   return (
     <ScrollView
       ref={scroll}
       horizontal
       showsHorizontalScrollIndicator={false}
-      // Persian begins at the right end
-      onLayout={() => isPersian && scroll.current?.scrollToEnd({ animated: false })}
       style={styles.scroll}
       contentContainerStyle={[styles.row, direction.row]}
     >

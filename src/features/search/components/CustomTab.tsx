@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
@@ -8,18 +9,25 @@ import { Text } from '@/ui/text/Text';
 
 type Place = { x: number; width: number };
 
-/** A bar of more tabs than fit beside each other: it keeps the chosen one in the middle. */
+const SLIDE = { duration: 200 };
+
+/** A bar of more tabs than fit beside each other: it keeps the chosen one in the middle, and a line slides under it. */
 export const CustomTab = ({ tabs }: TopTabBarProps) => {
   const { color } = useTheme();
   const { width } = useWindowDimensions();
   const strip = useRef<ScrollViewInstance>(null);
   const [places, setPlaces] = useState<Record<string, Place>>({});
   const selected = places[tabs.find(({ isSelected }) => isSelected)?.key ?? ''];
-  const middle = selected && selected.x + selected.width / 2;
+  const lineStart = useSharedValue(0);
+  const lineWidth = useSharedValue(0);
+  const line = useAnimatedStyle(() => ({ width: lineWidth.get(), transform: [{ translateX: lineStart.get() }] }));
 
   useEffect(() => {
-    if (middle !== undefined) strip.current?.scrollTo({ x: Math.max(0, middle - width / 2), animated: true });
-  }, [middle, width]);
+    if (!selected) return;
+    lineStart.set(withTiming(selected.x, SLIDE));
+    lineWidth.set(withTiming(selected.width, SLIDE));
+    strip.current?.scrollTo({ x: Math.max(0, selected.x + (selected.width - width) / 2), animated: true });
+  }, [selected, width, lineStart, lineWidth]);
 
   return (
     <ScrollView
@@ -40,7 +48,7 @@ export const CustomTab = ({ tabs }: TopTabBarProps) => {
             setPlaces((former) => ({ ...former, [key]: { x: layout.x, width: layout.width } }))
           }
           onPress={onPress}
-          style={[styles.tab, { borderColor: isSelected ? color.COLOR_PRIMARY : 'transparent' }]}
+          style={styles.tab}
         >
           <Text
             fontScale={false}
@@ -51,6 +59,7 @@ export const CustomTab = ({ tabs }: TopTabBarProps) => {
           </Text>
         </Pressable>
       ))}
+      <Animated.View pointerEvents="none" style={[styles.line, { backgroundColor: color.COLOR_PRIMARY }, line]} />
     </ScrollView>
   );
 };
@@ -58,5 +67,6 @@ export const CustomTab = ({ tabs }: TopTabBarProps) => {
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, height: 46, borderBottomWidth: 1 },
   strip: { minWidth: '100%', paddingHorizontal: 10 },
-  tab: { height: 45, justifyContent: 'center', paddingHorizontal: 14, borderBottomWidth: 2 },
+  tab: { height: 45, justifyContent: 'center', paddingHorizontal: 14 },
+  line: { position: 'absolute', left: 0, bottom: 0, height: 2, borderRadius: 2 },
 });

@@ -6,6 +6,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { CoinLogo } from '@/ui/images/CoinLogo';
+import { useReadingStart } from '@/ui/layout/useReadingStart';
 import { DeleteModeSheet } from '@/ui/sheets/DeleteModeSheet';
 import { Text } from '@/ui/text/Text';
 
@@ -19,6 +20,7 @@ export const RecentCoins = ({ coins, onClear }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
+  const scroll = useReadingStart(coins.length);
   const [asksToClear, setAsksToClear] = useState(false);
   const clear = () => {
     setAsksToClear(false);
@@ -37,6 +39,7 @@ export const RecentCoins = ({ coins, onClear }: Props) => {
         </Pressable>
       </View>
       <ScrollView
+        ref={scroll}
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

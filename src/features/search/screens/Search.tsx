@@ -35,12 +35,15 @@ export const Search = () => {
   const { value, language } = useTranlator();
   const inset = useTabBarInset();
   const { text, search, onChangeText } = useDelayedSearch();
-  const [shownCollection, setShownCollection] = useState<CollectionName>();
+  const [openedCollection, setOpenedCollection] = useState<CollectionName>();
   const [recents, setRecents] = useState(readRecents);
   const collections = useSearchCollections();
+  // the servers may leave nothing to search
+  const canSearch = collections.length > 0;
+  const shownCollection = canSearch ? openedCollection : undefined;
   const configuration = useFilterQuery();
   const preview = useMultiSearchQuery(collections, search, !shownCollection);
-  const hasFailed = !preview.data && !preview.isFetching && !configuration.isFetching;
+  const hasFailed = canSearch && !preview.data && !preview.isFetching && !configuration.isFetching;
 
   useSurfaceStatusBar();
   const ask = () => {
@@ -84,7 +87,7 @@ export const Search = () => {
         onChangeText={onChangeText}
         OnClear={() => {}}
         backBtn={shownCollection !== undefined}
-        backPress={() => setShownCollection(undefined)}
+        backPress={() => setOpenedCollection(undefined)}
         placeholderText={value.search_in_any_thing}
       />
       {shownCollection ? (
@@ -108,7 +111,7 @@ export const Search = () => {
                 collection={spec.collection}
                 title={getTitle(spec)}
                 results={preview.data}
-                onShowAll={() => setShownCollection(spec.collection)}
+                onShowAll={() => setOpenedCollection(spec.collection)}
               />
             ))
           )}

@@ -1,13 +1,12 @@
 import { StackActions } from '@react-navigation/native';
-import { useLayoutEffect, useRef } from 'react';
-import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
-import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { LayoutConstants } from '@/ui/layout/constants';
+import { useReadingStart } from '@/ui/layout/useReadingStart';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import type { Navigation } from '@/ui/navigation/routes';
 
@@ -52,19 +51,11 @@ type Props = {
 /** The strip of story groups; a press opens the group's stories. */
 export const StoryHorizontal = ({ navigation, ...given }: Props) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
   const direction = useDirection();
   const query = useStoriesQuery();
-  const scroll = useRef<ScrollViewInstance>(null);
-  const isPersian = language === 'fa';
   const groups = given.storyGroups ?? query.storyGroups;
   const isLoading = given.isLoading ?? query.isLoading;
-  const hasGroups = groups.length > 0;
-
-  // Persian begins at the right end
-  useLayoutEffect(() => {
-    if (hasGroups && isPersian) scroll.current?.scrollToEnd({ animated: false });
-  }, [hasGroups, isPersian]);
+  const scroll = useReadingStart(groups.length);
 
   const open = ({ id, stories }: StoryGroup) => {
     if (stories.length > 0) navigation?.dispatch(StackActions.push('StoryContent', { id }));
@@ -72,7 +63,7 @@ export const StoryHorizontal = ({ navigation, ...given }: Props) => {
 
   return (
     <View style={[styles.band, { backgroundColor: color.COLOR_SURFACE_100 }]}>
-      {hasGroups ? (
+      {groups.length > 0 ? (
         <ScrollView
           ref={scroll}
           horizontal

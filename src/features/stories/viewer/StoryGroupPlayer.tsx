@@ -52,6 +52,7 @@ export const StoryGroupPlayer = ({ group, current, progress, isActive, canCommen
             key={story.id}
             source={story.image_url}
             placeholder={loader}
+            fallbackComponent={<Icons.EmptyList width={140} height={140} />}
             onLoadEnd={() => on.onLoadEnd(story)}
             style={StyleSheet.absoluteFill}
           />

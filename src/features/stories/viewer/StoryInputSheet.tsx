@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { readRecord } from '@/data/requests/readers';
 import { textDraft, useDraft } from '@/features/drafts';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { ConfirmationFrame } from '@/ui/sheets/ConfirmationFrame';
@@ -22,7 +23,7 @@ type Props = { story?: StoryGroup['stories'][number]; isVisible: boolean; onClos
 /** Takes a comment on a story. What was not sent is still there when the sheet opens again. */
 export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
+  const { value, language } = useTranlator();
   const toast = useToast();
   const handleError = useErrorHandler();
   const sheet = useRef<SheetHandle>(null);
@@ -37,8 +38,10 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
     if (outcome.status === 'fulfilled') change((current) => (current === text ? '' : current));
     sheet.current?.dismiss();
     setTimeout(() => {
-      if (outcome.status === 'rejected') handleError(outcome.reason);
-      else toast({ type: 'success', message: 'نظر شما با موفقیت ثبت شد' });
+      if (outcome.status === 'fulfilled') toast({ type: 'success', message: 'نظر شما با موفقیت ثبت شد' });
+      // a refusal says what is wrong with the comment, a server that has failed nothing of use
+      else if (Number(readRecord(outcome.reason).status) >= 500) toast({ type: 'fail', message: value.server_error });
+      else handleError(outcome.reason);
     }, TOAST_DELAY_MS);
   };
 

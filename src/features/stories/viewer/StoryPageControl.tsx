@@ -84,10 +84,10 @@ export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
   const following = [step(groups, place, 1), groups[place.group + 1] && { ...place, group: place.group + 1 }]
     .map((next) => next && groups[next.group]?.stories[next.stories[next.group] ?? 0]?.image_url)
     .filter(Boolean)
-    .join(' ');
+    .join('\n');
   useEffect(() => {
     // without them the pictures load when they are shown
-    if (following) Image.prefetch(following.split(' ')).catch(() => {});
+    if (following) Image.prefetch(following.split('\n')).catch(() => {});
   }, [following]);
 
   const comment = () => {
