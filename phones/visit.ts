@@ -3,7 +3,6 @@ import '../index';
 
 import { AppRegistry, type RootTag } from 'react-native';
 
-import { screens } from '@/app/screens';
 import { getTabs } from '@/app/tabs/tabTable';
 import { en } from '@/core/language/en';
 import { fa } from '@/core/language/fa';
@@ -54,7 +53,7 @@ const visit = async () => {
   for (const { name } of getTabs(phone.language))
     await open(`${name} tab`, 'BottomTabs', { screen: 'TabsInner', params: { screen: name } });
   const parameters: Record<string, object | undefined> = await getParameters();
-  for (const name of Object.keys(screens)) await open(name, name, parameters[name]);
+  for (const name of navigationRef.getRootState()!.routeNames) await open(name, name, parameters[name]);
 };
 
 startClock(addFault);
