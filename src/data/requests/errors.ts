@@ -57,6 +57,11 @@ export const isRetryableRequestError = (failure: unknown) => {
   return typeof status === 'number' && (status === 0 || status >= 500);
 };
 
+/** Of a deletion: what is not there has been deleted, by an earlier press whose answer got lost or elsewhere. */
+export const acceptGone = (failure: unknown) => {
+  if ((failure as RequestError | null | undefined)?.status !== 404) throw failure;
+};
+
 /** Whether a server has said no. After any other failure it may have done what it was asked for. */
 export const isRefusal = (failure: unknown) => {
   const status = (failure as RequestError | null | undefined)?.status;

@@ -1,5 +1,6 @@
 import type { Language } from '@/core/language/language';
 import type { Numeric } from '@/data/coins/numeric';
+import { acceptGone } from '@/data/requests/errors';
 import { Delet, Get, Patch, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { readList, readRows } from '@/data/requests/readers';
@@ -10,7 +11,7 @@ const ALARMS_URL = '/alert/advanced';
 
 const urlOf = (id: number) => `${ALARMS_URL}/${pathSegment(id)}`;
 
-type Condition = {
+export type Condition = {
   asset: number | undefined;
   metric: AlarmMetric;
   baseValue: Numeric | undefined;
@@ -40,7 +41,7 @@ export const apiEditAlarm = async (id: number, body: AlarmBody, language: Langua
 export const apiSwitchAlarm = ({ id, condition, language }: SwitchedAlarm, status: PriceAlarm['status']) =>
   Patch({ url: urlOf(id), body: withDelivery(language, { ...condition, status }) }).promise;
 
-export const apiDeleteAlarm = (id: number) => Delet({ url: urlOf(id) }).promise;
+export const apiDeleteAlarm = (id: number) => Delet({ url: urlOf(id) }).promise.catch(acceptGone);
 
 /** The asset of a new alarm is public; that of an existing one comes with the alarm. */
 export type WatchedAsset = { assetId: number; alarmId?: number };

@@ -1,7 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { useTranlator } from '@/core/language/language';
+import { type Language, useTranlator } from '@/core/language/language';
 import { createRecordChange } from '@/data/changes/recordChange';
+import { publishOnce } from '@/features/drafts';
 
 import {
   type AlarmBody,
@@ -9,7 +10,9 @@ import {
   apiDeleteAlarm,
   apiEditAlarm,
   apiGetAlarm,
+  apiGetAlarms,
   apiSwitchAlarm,
+  type Condition,
   type SwitchedAlarm,
 } from './api';
 import type { PriceAlarm } from './models';
@@ -21,10 +24,32 @@ const patchAlarm = (id: number, change: (alarm: PriceAlarm) => PriceAlarm[]) =>
 
 // the list asks anew whenever it comes into view, so a reply without a record needs nothing more
 
+type Watched = Pick<Condition, 'asset' | 'metric' | 'targetValue' | 'repetition'>;
+
+const describe = ({ asset, metric, targetValue, repetition }: Watched) =>
+  JSON.stringify([asset, metric, Number(targetValue), repetition]);
+
+/** As many pages as a user can fill. */
+const PAGES = [1, 2, 3];
+
+const createAlarm = (body: AlarmBody, language: Language) =>
+  publishOnce({
+    subject: 'alarm',
+    words: { title: '', text: describe(body) },
+    send: () => apiCreateAlarm(body, language),
+    find: async ({ text }) => {
+      const pages = await Promise.all(PAGES.map((page) => apiGetAlarms(page)));
+      return pages.flat().findLast(({ coin, metric, target_value: targetValue, repetition, status }) => {
+        const condition = { asset: coin?.id, metric, targetValue, repetition };
+        return status === 'enabled' && describe(condition) === text;
+      });
+    },
+  });
+
 export const useCreateAlarmMutation = () => {
   const { language } = useTranlator();
   return useMutation({
-    mutationFn: (body: AlarmBody) => apiCreateAlarm(body, language),
+    mutationFn: (body: AlarmBody) => createAlarm(body, language),
     onSuccess: (created) =>
       created && patchAlarms((pages) => [...pages.slice(0, -1), [...(pages.at(-1) ?? []), created]]),
   });

@@ -1,4 +1,5 @@
 import type { Numeric } from '@/data/coins/numeric';
+import { acceptGone } from '@/data/requests/errors';
 import { Delet, Get, Patch, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
@@ -76,7 +77,8 @@ export const apiRenamePortfolio = async ({ portfolioId, name }: { portfolioId: s
   return readText(readRecord(data).name) || name;
 };
 
-export const apiDeletePortfolio = (portfolioId: string) => Delet({ url: pathOf(portfolioId) }).promise;
+export const apiDeletePortfolio = (portfolioId: string) =>
+  Delet({ url: pathOf(portfolioId) }).promise.catch(acceptGone);
 
 export const apiCreatePortfolioTransaction = ({ body, ...key }: AssetKey & { body: TransactionBody }) =>
   Post({ url: `${assetPathOf(key)}/transactions`, body }).promise;
@@ -84,6 +86,7 @@ export const apiCreatePortfolioTransaction = ({ body, ...key }: AssetKey & { bod
 export const apiEditPortfolioTransaction = ({ body, ...key }: TransactionKey & { body: TransactionBody }) =>
   Patch({ url: transactionPathOf(key), body }).promise;
 
-export const apiDeletePortfolioTransaction = (key: TransactionKey) => Delet({ url: transactionPathOf(key) }).promise;
+export const apiDeletePortfolioTransaction = (key: TransactionKey) =>
+  Delet({ url: transactionPathOf(key) }).promise.catch(acceptGone);
 
-export const apiDeletePortfolioAsset = (key: AssetKey) => Delet({ url: assetPathOf(key) }).promise;
+export const apiDeletePortfolioAsset = (key: AssetKey) => Delet({ url: assetPathOf(key) }).promise.catch(acceptGone);

@@ -1,6 +1,7 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { publishOnce } from '@/features/drafts';
 
 import {
   apiCreatePortfolio,
@@ -8,6 +9,8 @@ import {
   apiDeletePortfolioAsset,
   apiDeletePortfolioTransaction,
   apiEditPortfolioTransaction,
+  apiGetPortfolioDetail,
+  apiGetPortfolioList,
   apiRenamePortfolio,
 } from './api';
 import { getDefaultPortfolioQueryOptions, getPortfolioDetailQueryOptions } from './queries';
@@ -40,10 +43,21 @@ export const useEditPortfolioTransactionMutation = () => useChange(apiEditPortfo
 export const useDeletePortfolioTransactionMutation = () => useChange(apiDeletePortfolioTransaction);
 export const useDeletePortfolioAssetMutation = () => useChange(apiDeletePortfolioAsset);
 
+const createPortfolio = (name: string) =>
+  publishOnce({
+    subject: 'portfolio',
+    words: { title: '', text: name },
+    send: () => apiCreatePortfolio(name),
+    find: async () => {
+      const entry = (await apiGetPortfolioList()).findLast((each) => each.name === name.trim());
+      return entry && apiGetPortfolioDetail(entry.id);
+    },
+  });
+
 export const useCreatePortfolioMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: apiCreatePortfolio,
+    mutationFn: createPortfolio,
     onSuccess: async (portfolio) => {
       if (portfolio) queryClient.setQueryData(getPortfolioDetailQueryOptions(portfolio.id).queryKey, portfolio);
       await invalidatePortfolioQueries(queryClient);

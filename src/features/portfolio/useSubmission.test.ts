@@ -6,8 +6,8 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a press that has to wait sends once, whatever changes while it is sent', async () => {
-  let answer = () => {};
-  const send = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
+  const saving = Promise.withResolvers<void>();
+  const send = jest.fn(() => saving.promise);
   type Props = { isAwaited: boolean };
   const { result, rerender } = await renderHook(({ isAwaited }: Props) => useSubmission(send, isAwaited), {
     initialProps: { isAwaited: true },
@@ -21,6 +21,6 @@ test('a press that has to wait sends once, whatever changes while it is sent', a
     expect(send).toHaveBeenCalledTimes(1);
     expect(result.current.isSubmitting).toBe(true);
   }
-  await act(() => answer());
+  await act(() => saving.resolve());
   expect(result.current.isSubmitting).toBe(false);
 });

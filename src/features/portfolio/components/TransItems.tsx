@@ -11,17 +11,18 @@ import { keepLastWords } from '@/core/utils/text';
 import { calculatePercentChange } from '@/data/coins/ranges';
 import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import { type Comparison, compareWithNow } from '../arithmetic';
 import { figures } from '../figures';
 import type { PortfoCoinModel, TransactionModel } from '../models';
 import { getPortfolioTexts } from '../texts';
 
-const FIGURE_SIZE = 12;
-/** So many characters fit into the narrower column of a small phone; longer figures are written smaller. */
-const FITTING = 12;
-const getFigureSize = ({ length }: string) => Math.min(FIGURE_SIZE, Math.floor((FIGURE_SIZE * FITTING) / length));
+/** For a figure in the narrower column, beside the sign of its currency. */
+const FIGURE_WIDTH = (LayoutConstants.WIDTH - 82) / 3 - 10;
 
 type RowProps = { title: string; figure: Comparison; toman?: boolean };
 
@@ -32,7 +33,10 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
   const direction = useDirection();
   const place = { justifyContent: isPersian ? 'flex-end' : 'flex-start' } as const;
   const write = toman ? figures.toman : figures.usd;
+  const fontStep = useFontStep();
   const [now, past] = [write(figure.now), write(figure.past)];
+  const longest = now.length > past.length ? now : past;
+  const size = fitSize(longest, FIGURE_WIDTH, [12, 11, 10, 9], fontStep);
   const change = calculatePercentChange(figure.now, figure.past);
   return (
     <View style={[styles.row, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
@@ -40,7 +44,7 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
         {keepLastWords(title)}
       </Text>
       <View style={[styles.now, place]}>
-        <Text size={getFigureSize(now)} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
+        <Text size={size} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
           {now}
         </Text>
         {change !== null && (
@@ -54,7 +58,7 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
         )}
       </View>
       <View style={[styles.past, place]}>
-        <Text size={getFigureSize(past)} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
+        <Text size={size} toman={toman} numberOfLines={1} style={{ color: color.COLOR_TEXT_400 }}>
           {past}
         </Text>
       </View>
