@@ -1,11 +1,12 @@
-import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef } from 'react';
+import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel, type Labels } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
-import { useReadingStart } from '../layout/useReadingStart';
+import { SidewaysRow } from '../layout/SidewaysRow';
 import { Text } from '../text/Text';
 import { FilterChip } from './FilterChip';
 
@@ -24,7 +25,7 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
   const { language, value } = useTranlator();
   const { width } = useWindowDimensions();
   const direction = useDirection();
-  const scroll = useReadingStart(filters.length);
+  const scroll = useRef<ScrollViewInstance>(null);
 
   /** The selected chip grows by what takes it back: it moves to the middle, so that this can be seen. */
   const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
@@ -32,13 +33,7 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
 
   if (filters.length < minChips) return null;
   return (
-    <ScrollView
-      ref={scroll}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.scroll}
-      contentContainerStyle={[styles.row, direction.row]}
-    >
+    <SidewaysRow ref={scroll} style={styles.scroll} contentContainerStyle={styles.row}>
       {filters.map((filter) => {
         const label = getLocalizedLabel(filter, language);
         const isSelected = filter.id === activeId;
@@ -64,13 +59,13 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
           </View>
         );
       })}
-    </ScrollView>
+    </SidewaysRow>
   );
 };
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 0 },
-  row: { flexGrow: 1, gap: 8, paddingHorizontal: 20, paddingTop: 10 },
+  row: { gap: 8, paddingHorizontal: 20, paddingTop: 10 },
   chip: { height: 44 },
   divider: { width: 1, height: 20 },
 });

@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { useDirection } from '@/core/language/direction';
 import { FilterChip } from '@/ui/controls/FilterChip';
-import { useReadingStart } from '@/ui/layout/useReadingStart';
+import { SidewaysRow } from '@/ui/layout/SidewaysRow';
 
 type Props<Option> = {
   options: readonly Option[];
@@ -15,16 +14,8 @@ type Props<Option> = {
 
 /** A row of chips of which one is chosen. */
 export const Chips = <Option,>({ options, getLabel, selected, onSelect, minWidth }: Props<Option>) => {
-  const direction = useDirection();
-  const scroll = useReadingStart(options.length);
   return (
-    <ScrollView
-      ref={scroll}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.scroll}
-      contentContainerStyle={[styles.row, direction.row]}
-    >
+    <SidewaysRow style={styles.scroll} contentContainerStyle={styles.row}>
       {options.map((option) => (
         <FilterChip
           key={getLabel(option)}
@@ -34,11 +25,11 @@ export const Chips = <Option,>({ options, getLabel, selected, onSelect, minWidth
           style={{ height: 40, minWidth }}
         />
       ))}
-    </ScrollView>
+    </SidewaysRow>
   );
 };
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 0 },
-  row: { flexGrow: 1, gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
+  row: { gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
 });

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { CoinLogo } from '@/ui/images/CoinLogo';
-import { useReadingStart } from '@/ui/layout/useReadingStart';
+import { SidewaysRow } from '@/ui/layout/SidewaysRow';
 import { DeleteModeSheet } from '@/ui/sheets/DeleteModeSheet';
 import { Text } from '@/ui/text/Text';
 
@@ -20,7 +20,6 @@ export const RecentCoins = ({ coins, onClear }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
-  const scroll = useReadingStart(coins.length);
   const [asksToClear, setAsksToClear] = useState(false);
   const clear = () => {
     setAsksToClear(false);
@@ -38,13 +37,7 @@ export const RecentCoins = ({ coins, onClear }: Props) => {
           </Text>
         </Pressable>
       </View>
-      <ScrollView
-        ref={scroll}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.chips, direction.row]}
-      >
+      <SidewaysRow keyboardShouldPersistTaps="handled" contentContainerStyle={styles.chips}>
         {coins.toReversed().map(({ id, symbol, logo }) => (
           <Pressable
             key={id}
@@ -60,7 +53,7 @@ export const RecentCoins = ({ coins, onClear }: Props) => {
             </Text>
           </Pressable>
         ))}
-      </ScrollView>
+      </SidewaysRow>
       <DeleteModeSheet
         isVisible={asksToClear}
         title={value.delete_recent_search}
@@ -77,7 +70,7 @@ export const RecentCoins = ({ coins, onClear }: Props) => {
 const styles = StyleSheet.create({
   area: { marginBottom: 16 },
   title: { minHeight: 32, alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 20 },
-  chips: { flexGrow: 1, gap: 8, paddingHorizontal: 20, paddingTop: 6 },
+  chips: { gap: 8, paddingHorizontal: 20, paddingTop: 6 },
   chip: {
     height: 34,
     minWidth: 60,

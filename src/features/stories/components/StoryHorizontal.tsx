@@ -1,12 +1,11 @@
 import { StackActions } from '@react-navigation/native';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { LayoutConstants } from '@/ui/layout/constants';
-import { useReadingStart } from '@/ui/layout/useReadingStart';
+import { SidewaysRow } from '@/ui/layout/SidewaysRow';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import type { Navigation } from '@/ui/navigation/routes';
 
@@ -51,11 +50,9 @@ type Props = {
 /** The strip of story groups; a press opens the group's stories. */
 export const StoryHorizontal = ({ navigation, ...given }: Props) => {
   const { color } = useTheme();
-  const direction = useDirection();
   const query = useStoriesQuery();
   const groups = given.storyGroups ?? query.storyGroups;
   const isLoading = given.isLoading ?? query.isLoading;
-  const scroll = useReadingStart(groups.length);
 
   const open = ({ id, stories }: StoryGroup) => {
     if (stories.length > 0) navigation?.dispatch(StackActions.push('StoryContent', { id }));
@@ -64,17 +61,11 @@ export const StoryHorizontal = ({ navigation, ...given }: Props) => {
   return (
     <View style={[styles.band, { backgroundColor: color.COLOR_SURFACE_100 }]}>
       {groups.length > 0 ? (
-        <ScrollView
-          ref={scroll}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.scroll}
-          contentContainerStyle={[styles.row, direction.row]}
-        >
+        <SidewaysRow style={styles.scroll} contentContainerStyle={styles.row}>
           {groups.map((group) => (
             <Circle key={group.id} group={group} onPress={() => open(group)} />
           ))}
-        </ScrollView>
+        </SidewaysRow>
       ) : (
         isLoading && <LogoLoader size={20} />
       )}
@@ -85,7 +76,7 @@ export const StoryHorizontal = ({ navigation, ...given }: Props) => {
 const styles = StyleSheet.create({
   band: { width: '100%', height: SIZE, alignItems: 'center', justifyContent: 'center' },
   scroll: { alignSelf: 'stretch' },
-  row: { flexGrow: 1, gap: 10, paddingHorizontal: 20 },
+  row: { gap: 10, paddingHorizontal: 20 },
   ring: {
     width: SIZE,
     height: SIZE,
