@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
@@ -12,21 +12,21 @@ export const BuyButton = ({ label, iconSize, disabled, onPress }: Props) => {
   const { color } = useTheme();
   return (
     <Pressable
-      // a browser takes no button inside the row, which is one itself
-      accessibilityRole="link"
+      accessibilityRole="button"
       accessibilityLabel={label}
       disabled={disabled}
       hitSlop={8}
-      onPress={(event) => {
-        event.stopPropagation();
-        onPress?.();
-      }}
+      onPress={onPress}
       style={({ pressed }) => [
         marketColumns.buyCircle,
-        { borderColor: color.COLOR_BORDER_100, opacity: pressed ? 0.6 : 1 },
+        { borderColor: color.COLOR_BORDER_100 },
+        disabled && styles.disabled,
+        pressed && styles.pressed,
       ]}
     >
       <Icons.Buy width={iconSize} height={iconSize} stroke={color.COLOR_PRIMARY} />
     </Pressable>
   );
 };
+
+const styles = StyleSheet.create({ disabled: { opacity: 0.3 }, pressed: { opacity: 0.6 } });

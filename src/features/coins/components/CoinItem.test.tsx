@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, within } from '@testing-library/react-native';
 import type { ComponentProps, ReactNode } from 'react';
 
 import { LanguageProvider } from '@/core/language/language';
@@ -58,6 +58,14 @@ test.each<[string, Props, unknown]>([
   const { navigate } = await show(props);
   await userEvent.press(screen.getByRole('button', { name: /^(BTC|Bitcoin), / }));
   expect(navigate).toHaveBeenCalledWith('CoinDetail', params);
+});
+
+test('the way to buy is a button beside the row, where screen readers find it', async () => {
+  const { navigate } = await show({ marketKind: 'crypto' });
+  const buy = screen.getByRole('button', { name: 'خرید BTC' });
+  expect(within(screen.getByRole('button', { name: /^BTC, / })).queryByRole('button')).toBeNull();
+  await userEvent.press(buy);
+  expect(navigate.mock.calls).toEqual([['BestPriceBuyCoins', { slug: 'bitcoin' }]]);
 });
 
 test('a coin without market data opens nothing, but can be taken off a watchlist', async () => {

@@ -1,20 +1,21 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { RowButton } from '@/ui/controls/RowButton';
 import { Text } from '@/ui/text/Text';
 
 import { getCoinListPriceChange } from '../coinList';
 import { isTomanFirst } from '../currency';
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
-import { classicColumns as columns, RANK_WIDTH } from './classicColumns';
+import { classicColumns as columns, INSET, RANK_WIDTH } from './classicColumns';
 import { CoinChangeCell } from './CoinChangeCell';
 import { CoinIdentity } from './CoinIdentity';
 import { CoinPrices } from './CoinPrices';
 import { DragHandle } from './DragHandle';
-import { fitRank, writeChange, writeToman, writeUsd } from './rowTexts';
+import { fitRank, sayToman, writeChange, writeUsd } from './rowTexts';
 
 type Props = {
   coin: ListCoin;
@@ -32,23 +33,28 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
   const isPersian = language === 'fa';
   const isDeprecated = Boolean(coin.deprecated);
 
-  const getRowLabel = () => {
-    if (isDeprecated) return `${coin.name}, ${value.deprecated}`;
-    const toman = isTomanFirst(coin) && Number(coin.toman);
-    const price = toman ? `${writeToman(toman)} ${value.toman}` : writeUsd(Number(coin.usd) || undefined);
-    return `${coin.name}, ${price}, ${writeChange(getCoinListPriceChange(coin, timeKey))}`;
+  const getSpoken = () => {
+    if (isDeprecated) return { name: value.deprecated };
+    const usd = writeUsd(Number(coin.usd) || undefined);
+    const toman = sayToman(Number(coin.toman) || undefined, value.toman);
+    const change = writeChange(getCoinListPriceChange(coin, timeKey));
+    if (isTomanFirst(coin) && Number(coin.toman)) return { name: `${toman}, ${change}`, rest: usd };
+    return { name: `${usd}, ${change}`, rest: isPersian ? toman : undefined };
   };
+  const spoken = getSpoken();
 
-  const renderLast = () => {
+  const renderEnd = () => {
     if (onDrag) return <DragHandle name={coin.name ?? ''} onDrag={onDrag} />;
     if (hideBuyBtn || isDeprecated || !isPersian) return null;
     return <BuyButton label={`${value.buy} ${coin.name}`} iconSize={16} onPress={onPressBuy} />;
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={getRowLabel()}
+    <RowButton
+      end={renderEnd()}
+      inset={INSET}
+      accessibilityLabel={`${coin.name}, ${spoken.name}`}
+      aria-valuetext={spoken.rest}
       onPress={onPress}
       onLongPress={onLongPress}
       style={[columns.row, styles.halves]}
@@ -71,14 +77,14 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
             <CoinChangeCell coin={coin} timeKey={timeKey} />
           </>
         )}
-        <View style={columns.last}>{renderLast()}</View>
+        <View style={columns.last} />
       </View>
       {isDeprecated && (
-        <Text size={12} style={[styles.notice, { color: color.COLOR_TEXT_500 }]}>
+        <Text size={12} style={[styles.notice, onDrag && styles.besideHandle, { color: color.COLOR_TEXT_500 }]}>
           {value.deprecated}
         </Text>
       )}
-    </Pressable>
+    </RowButton>
   );
 };
 
@@ -106,4 +112,5 @@ const styles = StyleSheet.create({
   halves: { flexDirection: 'row' },
   deprecated: { opacity: 0.3 },
   notice: { flex: 1, alignSelf: 'center', textAlign: 'center' },
+  besideHandle: { marginRight: 24 },
 });

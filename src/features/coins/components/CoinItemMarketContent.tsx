@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { readNumber } from '@/data/requests/readers';
+import { RowButton } from '@/ui/controls/RowButton';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
@@ -14,9 +15,9 @@ import { getExtraChangePeriod, getHomeMarketAssetName, getHomeMarketChange } fro
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
 import { MarketChange } from './MarketChange';
-import { fitName, getMarketGrid, marketColumns } from './marketColumns';
+import { fitName, getMarketGrid, INSET, marketColumns } from './marketColumns';
 import { MarketPrices } from './MarketPrices';
-import { fitRank, writeChange, writeToman, writeUsd } from './rowTexts';
+import { fitRank, sayToman, writeChange, writeUsd } from './rowTexts';
 
 type Props = {
   coin: ListCoin;
@@ -62,12 +63,22 @@ export const CoinItemMarketContent = ({
   const usd = readNumber(coin.usd);
   const toman = readNumber(coin.toman);
   const change = getHomeMarketChange(coin, kind, timeKey);
-  const price = isUsdFirst ? writeUsd(usd) : `${writeToman(toman)} ${value.toman}`;
+  const extraChange = extraPeriod ? getHomeMarketChange(coin, kind, extraPeriod) : undefined;
+  const usdText = writeUsd(usd);
+  const tomanText = sayToman(toman, value.toman);
+  const otherPrice = isUsdFirst ? tomanText : usdText;
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${name}, ${price}, ${writeChange(change)}`}
+    <RowButton
+      end={
+        !extraPeriod &&
+        !hideBuyBtn && (
+          <BuyButton label={`${value.buy} ${name}`} iconSize={20} disabled={disabled} onPress={onPressBuy} />
+        )
+      }
+      inset={INSET}
+      accessibilityLabel={`${name}, ${isUsdFirst ? usdText : tomanText}, ${writeChange(change)}`}
+      aria-valuetext={extraPeriod ? `${otherPrice}, ${extraPeriod} ${writeChange(extraChange)}` : otherPrice}
       accessibilityState={{ disabled }}
       disabled={disabled}
       onPress={onPress}
@@ -109,20 +120,11 @@ export const CoinItemMarketContent = ({
       />
       <MarketChange change={change} width={columns.changeWidth} fontStep={fontStep} style={columns.change} />
       {extraPeriod ? (
-        <MarketChange
-          change={getHomeMarketChange(coin, kind, extraPeriod)}
-          width={columns.changeWidth}
-          fontStep={fontStep}
-          style={columns.change}
-        />
+        <MarketChange change={extraChange} width={columns.changeWidth} fontStep={fontStep} style={columns.change} />
       ) : (
-        <View style={columns.buy}>
-          {!hideBuyBtn && (
-            <BuyButton label={`${value.buy} ${name}`} iconSize={20} disabled={disabled} onPress={onPressBuy} />
-          )}
-        </View>
+        <View style={columns.buy} />
       )}
-    </Pressable>
+    </RowButton>
   );
 };
 

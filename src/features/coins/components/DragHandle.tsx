@@ -18,8 +18,7 @@ export const DragHandle = ({ name, onDrag }: Props) => {
   const { language } = useTranlator();
   return (
     <Pressable
-      // a browser takes no button inside the row, which is one itself
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={`${words[language]} ${name}`}
       delayLongPress={HOLD_MS}
       onLongPress={onDrag}

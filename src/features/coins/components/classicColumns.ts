@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { LayoutConstants } from '@/ui/layout/constants';
 
-const INSET = 20;
+export const INSET = 20;
 export const RANK_WIDTH = 24;
 const LOGO = LayoutConstants.COIN_ITEM_HEIGHT / 2;
 const [LOGO_GAP, PRICE_GAP] = [7, 6];
@@ -24,5 +24,5 @@ export const classicColumns = StyleSheet.create({
   first: { lineHeight: 22 },
   second: { lineHeight: 18 },
   change: { flex: 1.2, alignItems: 'center' },
-  last: { flex: 0.8, height: '100%', alignItems: 'flex-end', justifyContent: 'center' },
+  last: { flex: 0.8 },
 });

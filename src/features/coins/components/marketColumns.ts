@@ -4,7 +4,7 @@ import type { MarketKind } from '@/data/coins/marketKind';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { fitSize } from '@/ui/text/fitSize';
 
-const INSET = 14;
+export const INSET = 14;
 const LOGO = 32;
 const GAP = 6;
 const PRICE_INSET = 4;

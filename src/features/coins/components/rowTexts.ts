@@ -16,5 +16,9 @@ export const writeUsd = (price?: number) => (price === undefined ? MISSING : for
 /** Without its unit. */
 export const writeToman = (price?: number) => (price === undefined ? MISSING : formatters.number.toPlainString(price));
 
+/** With its unit, for a screen reader. */
+export const sayToman = (price: number | undefined, unit: string) =>
+  price === undefined ? MISSING : `${writeToman(price)} ${unit}`;
+
 export const writeChange = (change?: number) =>
   change === undefined ? MISSING : `${change < 0 ? '−' : ''}${formatters.percent.toPlainString(Math.abs(change))}`;

@@ -2,11 +2,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { RowButton } from '@/ui/controls/RowButton';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
 
 import { type CoinPair, getCoinPairExchangeName, getCoinPairSymbols } from '../models';
-import { pairColumns } from './columns';
+import { sayPairPrices } from '../priceText';
+import { BUY, INSET, pairColumns } from './columns';
 import { PairPrice } from './PairPrice';
 
 type Props = {
@@ -27,11 +29,27 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
   const usd = <PairPrice beside="buy" key="usd" amount={pair.price} currency="usd" isMain={!tomanFirst} />;
   const toman = <PairPrice beside="buy" key="toman" amount={pair.priceIrt} currency="toman" isMain={tomanFirst} />;
 
-  return (
+  const buy = Boolean(pair.buyUrl) && (
     <Pressable
-      accessible={isButton}
-      accessibilityRole={isButton ? 'button' : undefined}
+      accessibilityRole="link"
+      accessibilityLabel={`${value.buy} ${exchange}`}
+      hitSlop={7}
+      onPress={() => onPressBuy(pair)}
+      style={({ pressed }) => [styles.buy, { borderColor: `${color.COLOR_PRIMARY}66`, opacity: pressed ? 0.65 : 1 }]}
+    >
+      <Text size={12} weight="500" style={{ color: color.COLOR_PRIMARY }}>
+        {value.buy}
+      </Text>
+    </Pressable>
+  );
+
+  return (
+    <RowButton
+      end={buy}
+      inset={INSET}
+      accessibilityRole={isButton ? 'button' : 'text'}
       accessibilityLabel={`${exchange} ${symbols}`}
+      aria-valuetext={sayPairPrices(pair, value.toman)}
       disabled={!isButton}
       onPress={() => onPress(pair)}
       style={({ pressed }) => [
@@ -59,31 +77,11 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
         </View>
       </View>
       <View style={pairColumns.price}>{tomanFirst ? [toman, usd] : [usd, toman]}</View>
-      <View style={pairColumns.buy}>
-        {pair.buyUrl ? (
-          <Pressable
-            accessibilityRole="link"
-            accessibilityLabel={`${value.buy} ${exchange}`}
-            hitSlop={7}
-            onPress={(event) => {
-              event.stopPropagation();
-              onPressBuy(pair);
-            }}
-            style={({ pressed }) => [
-              styles.buy,
-              { borderColor: `${color.COLOR_PRIMARY}66`, opacity: pressed ? 0.65 : 1 },
-            ]}
-          >
-            <Text size={12} weight="500" style={{ color: color.COLOR_PRIMARY }}>
-              {value.buy}
-            </Text>
-          </Pressable>
-        ) : null}
-      </View>
-    </Pressable>
+      <View style={pairColumns.buy} />
+    </RowButton>
   );
 };
 
 const styles = StyleSheet.create({
-  buy: { height: 30, borderWidth: 1, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  buy: { width: BUY, height: 30, borderWidth: 1, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
 });

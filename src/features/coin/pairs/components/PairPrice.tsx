@@ -1,17 +1,15 @@
 import { useTranlator } from '@/core/language/language';
-import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
+import { type PairCurrency, writePairPrice } from '../priceText';
 import { type LastColumn, priceWidths } from './columns';
 
 const SECOND_SIZE = 11;
 
-const formatters = createFormatters({ language: 'en' });
-
-type Props = { amount?: number; currency: 'usd' | 'toman'; isMain: boolean; beside: LastColumn };
+type Props = { amount?: number; currency: PairCurrency; isMain: boolean; beside: LastColumn };
 
 /** A market's price on the upper or lower line of its row. */
 export const PairPrice = ({ amount, currency, isMain, beside }: Props) => {
@@ -19,11 +17,7 @@ export const PairPrice = ({ amount, currency, isMain, beside }: Props) => {
   const fontStep = useFontStep();
   const isPersian = useTranlator().language === 'fa';
   const isToman = currency === 'toman' && amount !== undefined;
-  const format = () => {
-    if (amount === undefined) return '—';
-    return formatters.format(amount, currency === 'usd' ? 'usd' : 'number');
-  };
-  const text = format();
+  const text = writePairPrice(currency, amount);
   // the Toman sign is about as wide as its figures are high
   const width = priceWidths[beside] - (isToman ? SECOND_SIZE : 0);
   const mainWeight = isToman && isPersian ? 'bold' : '500';

@@ -4,9 +4,9 @@ import { LayoutConstants } from '@/ui/layout/constants';
 
 export const COIN_PAIR_ROW_HEIGHT = LayoutConstants.COIN_ITEM_HEIGHT;
 
-const INSET = 20;
+export const INSET = 20;
 const GAP = 10;
-const BUY = 56;
+export const BUY = 56;
 const [IDENTITY, PRICE, VOLUME] = [1.45, 1, 1.05];
 
 export type LastColumn = 'buy' | 'volume';

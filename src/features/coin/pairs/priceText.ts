@@ -1,0 +1,17 @@
+import { createFormatters } from '@/core/numbers/formatters';
+
+const formatters = createFormatters({ language: 'en' });
+
+export type PairCurrency = 'usd' | 'toman';
+
+/** A market's price, without the word "Toman". */
+export const writePairPrice = (currency: PairCurrency, amount?: number) =>
+  amount === undefined ? '—' : formatters.format(amount, currency === 'usd' ? 'usd' : 'number');
+
+type Prices = { price?: number; priceIrt?: number };
+
+/** The known prices of a market for a screen reader. */
+export const sayPairPrices = ({ price, priceIrt }: Prices, tomanWord: string) =>
+  [price && writePairPrice('usd', price), priceIrt && `${writePairPrice('toman', priceIrt)} ${tomanWord}`]
+    .filter(Boolean)
+    .join(', ');
