@@ -30,6 +30,15 @@ test.each([
   await act(() => updateAppSettings({ defaultFontSize: 'default' }));
 });
 
+test.each([
+  ['Hello!', 'ltr'],
+  ['Bitcoin چیست؟', 'rtl'],
+  ['؟!', 'rtl'],
+])('on a Persian line %s runs %s', async (text, writingDirection) => {
+  await render(<Text style={{ writingDirection: 'rtl', textAlign: 'right' }}>{text}</Text>);
+  expect(getStyle(text)).toMatchObject({ writingDirection, textAlign: 'right' });
+});
+
 test('draws a Toman amount with its sign, and reads it out with its unit', async () => {
   await render(
     <>

@@ -9,6 +9,7 @@ import { orderTomanAmount } from './orderTomanAmount';
 import { textFitProps } from './textFitProps';
 import { TomanAmount } from './TomanAmount';
 import { useFontSize } from './useFontSize';
+import { getWritingDirection } from './writingDirection';
 
 type TextProps = PlatformTextProps & {
   weight?: FontWeight;
@@ -31,6 +32,11 @@ const readTomanAmount = (children: TextProps['children']) => {
   return hasTomanAmount(amount) && !hasHematUnit(amount) ? amount : undefined;
 };
 
+/** A text without a Persian letter would else have its last sign in front: "!Hello". */
+const latin = { writingDirection: 'ltr' } as const;
+const isLatin = (children: TextProps['children']) =>
+  typeof children === 'string' && getWritingDirection(children, 'rtl') === 'ltr';
+
 /** The one text of the app's screens. */
 export const Text = ({
   children,
@@ -46,7 +52,7 @@ export const Text = ({
   ...props
 }: TextProps) => {
   const fontSize = useFontSize(size, fontScale);
-  const fullStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, { fontSize }];
+  const fullStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, isLatin(children) && latin, { fontSize }];
   const common = {
     ...props,
     ...textFitProps(adjustsFontSizeToFit, props.numberOfLines),

@@ -1,6 +1,6 @@
 import { Image, Text, type TextStyle } from 'react-native';
 
-import { getDirectionMark, getWritingDirection } from './direction';
+import { getDirectionMark, getWritingDirection } from '../../text/writingDirection';
 import type { Ink } from './inline';
 import type { HtmlLook } from './look';
 import type { Place } from './place';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { getDirectionMark } from './direction';
+import { getDirectionMark } from '../../text/writingDirection';
 import { type HtmlNode, readWhole } from './document';
 import { type BlockProps, inset, isNarrow, margins } from './place';
 import { boxStyleFor } from './styles';

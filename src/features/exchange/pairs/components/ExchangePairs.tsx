@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { keepOrder } from '@/core/language/keepOrder';
 import { useTranlator } from '@/core/language/language';
 import { PairsHeader, PairSkeleton } from '@/features/coin';
 import { MarketListQuickFilters } from '@/ui/controls/MarketListQuickFilters';
@@ -35,7 +36,7 @@ export const ExchangePairs = ({ exchange: { slug, sources } }: Props) => {
   const names = { otc: value.exchange_market_otc, spot: value.exchange_market_spot };
 
   const describeEmpty = () => {
-    if (search) return value.exchange_pairs_empty_search.replace('{query}', () => search);
+    if (search) return value.exchange_pairs_empty_search.replace('{query}', () => keepOrder(search));
     if (hasChoice && contractType) return value.exchange_pairs_empty_market.replace('{market}', names[contractType]);
     return value.exchange_pairs_empty;
   };
