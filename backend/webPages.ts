@@ -165,7 +165,7 @@ const SITE_PAGES: Record<string, string> = {
   '/coins/gainers-losers/': 'بیشترین رشد و ضرر',
   '/landing/bitcoin/': 'آشنایی با بیت‌کوین',
   '/quotes/': 'قیمت‌ها',
-  '/new-topic': 'گفتگوی تازه',
+  '/new-topic': 'گفت‌وگوی تازه',
 };
 
 /** A pulsing circle as a vector animation. */
@@ -226,7 +226,7 @@ export const webPages = new Hono<Env>()
     plainPage(c, c.req.header('authorization') ? 'Authorization: yes' : 'Authorization: no'),
   )
   .get('/t/topic/elsewhere', (c) => c.redirect(`http://127.0.0.1:${new URL(c.req.url).port}/t/topic/authorization`))
-  .get('/t/topic/:id', (c) => plainPage(c, `گفتگوی ${param(c, 'id')}`))
+  .get('/t/topic/:id', (c) => plainPage(c, `گفت‌وگوی ${param(c, 'id')}`))
   .get('/breaking/:slug', (c) => plainPage(c, param(c, 'slug').replaceAll('-', ' ')))
   .get('/u/:name', (c) => plainPage(c, param(c, 'name')));
 

@@ -137,7 +137,7 @@ const ODD: Record<string, { name: string; faName?: string; value?: number; marks
   'no-chart': { name: 'No Chart Coin', faName: 'کوین بدون نمودار', marks: { noChart: true } },
   'broken-detail': { name: 'Broken Detail Coin', faName: 'کوین با جزئیات خراب', marks: { broken: true } },
   'no-logo': { name: 'No Logo Coin', faName: 'کوین بدون نشان', marks: { noLogo: true } },
-  'no-chat': { name: 'No Chat Coin', faName: 'کوین بدون گفتگو', marks: { noChat: true, noTopicTag: true } },
+  'no-chat': { name: 'No Chat Coin', faName: 'کوین بدون گفت‌وگو', marks: { noChat: true, noTopicTag: true } },
   'old-token': { name: 'Old Token', faName: 'توکن قدیمی', marks: { deprecated: true } },
   'new-coin': {
     name: 'New Coin',

@@ -160,7 +160,7 @@ export const SEARCH_KEY = 'local-search-key';
 export const remoteConfiguration = {
   search_public_api_key: SEARCH_KEY,
   search_collections: ['asset', 'news', 'article', 'idea', 'exchange', 'gold-platforms'],
-  topics_category_mappings: { 'بحث و گفتگو': 4, صرافی: 5, 'پرسش و پاسخ': 8, تحلیل: 9, آموزش: 10 },
+  topics_category_mappings: { 'بحث و گفت‌وگو': 4, صرافی: 5, 'پرسش و پاسخ': 8, تحلیل: 9, آموزش: 10 },
   market_keys_query: { sort: SORTS, tag: TAGS, price_change: PERIODS },
   whatchlist_keys_query: {
     sort: [

@@ -54,7 +54,7 @@ journey(
     await button(page, /دیدگاه/).click();
     await page
       .frameLocator('iframe')
-      .getByText(/گفتگوی \d+/)
+      .getByText(/گفت‌وگوی \d+/)
       .waitFor();
   },
 );

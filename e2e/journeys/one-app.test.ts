@@ -64,7 +64,7 @@ journey('the morning begins with a push and ends in a discussion', { stored: set
   await press(page, /دیدگاه/);
   await page
     .frameLocator('iframe')
-    .getByText(/گفتگوی \d+/)
+    .getByText(/گفت‌وگوی \d+/)
     .waitFor();
   await press(page, fa.go_back);
   await press(page, fa.go_back);

@@ -10,7 +10,7 @@ const names = ['Bitcoin', 'Ethereum', 'Tether', 'Solana'];
 const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).last();
 
-const myLists = (page: Page) => sheet(page, 'لیست‌های تحت نظر من');
+const myLists = (page: Page) => sheet(page, 'لیست‌های تحت‌نظر من');
 
 const nextFrame = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));
 
@@ -54,7 +54,7 @@ journey(
   { stored: { ...settled('fa'), watchlist_drag_guide_seen: '1' }, at: '/?open=Login' },
   async (page) => {
     await signIn(page);
-    await button(page, 'تحت نظر').click();
+    await button(page, 'تحت‌نظر').click();
     await button(page, 'دیده‌بان من').click();
     await button(myLists(page), 'ساخت لیست جدید').click();
     await page.getByRole('textbox', { name: 'نام لیست' }).fill('بلندمدت');
@@ -82,7 +82,7 @@ journey(
     await waitForOrder(page, order);
 
     await button(page, 'تنظیمات').click();
-    await button(page, 'حذف لیست تحت نظر').click();
+    await button(page, 'حذف لیست تحت‌نظر').click();
     await button(sheet(page, 'حذف'), 'بله').click();
     await button(page, 'دیده‌بان من').click();
     await button(myLists(page), 'فقط بیت‌کوین').waitFor();
@@ -95,7 +95,7 @@ journey(
   { stored: settled('fa'), at: '/?open=Login' },
   async (page) => {
     await signIn(page);
-    await button(page, 'تحت نظر').click();
+    await button(page, 'تحت‌نظر').click();
     await button(page, 'تحت‌نظر کاربران').click();
     await page.getByRole('textbox', { name: 'جستجو' }).fill('Blue');
     await button(page, 'My long-term bag').waitFor({ state: 'detached' });
@@ -108,7 +108,7 @@ journey(
     assert.equal(await name.inputValue(), 'Blue chips');
     await name.fill('آبی');
     await button(page, 'ساخت').click();
-    await page.getByText('لیست تحت نظر با موفقیت ساخته شد').waitFor();
+    await page.getByText('لیست تحت‌نظر با موفقیت ساخته شد').waitFor();
 
     await page.goto(new URL('/?open=MyWatchList', page.url()).href);
     await button(page, 'دیده‌بان من').click();

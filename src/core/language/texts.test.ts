@@ -24,3 +24,8 @@ test('no text is empty, except the end of the English terms line', () => {
 test('Persian is written with Persian letters', () => {
   expect(persian.filter(([, text]) => /[يكىة]/.test(text))).toEqual([]);
 });
+
+test('each Persian word has one spelling', () => {
+  const others = /تایید|لطفا(?!ً)|بعدا(?!ً)|سوال|تحت نظر|گفتگو|پورتفو(?!لیو)/;
+  expect(persian.filter(([, text]) => others.test(text))).toEqual([]);
+});

@@ -46,7 +46,7 @@ test('takes over the day that is confirmed in the calendar', async () => {
   await user.press(screen.getByLabelText('انتخاب تاریخ'));
   await user.press(screen.getByLabelText('ماه قبل'));
   await user.press(screen.getByText('۹'));
-  await user.press(screen.getByRole('button', { name: 'تایید' }));
+  await user.press(screen.getByRole('button', { name: 'تأیید' }));
   expect(onChangeDate).toHaveBeenLastCalledWith('1403/01/09');
   expect(screen.queryByText('تاریخ خرید')).toBeNull();
 });
