@@ -9,7 +9,7 @@ journey('read the inbox to its end', { stored: settled('en'), at: '/?open=Login'
     .getByRole('button', { name: /، Unread$/ })
     .first()
     .waitFor();
-  await scrollTo(page, page.getByText('about 1 month ago', { exact: true }));
+  await scrollTo(page, page.getByText('1 month ago', { exact: true }));
 
   await page.getByRole('tab', { name: 'Unread' }).click();
   await page.getByRole('button', { name: 'Mark all as read' }).click();

@@ -42,16 +42,16 @@ describe('ages', () => {
   afterEach(() => jest.useRealTimers());
 
   test.each([
-    [-100, 'Moments Ago', 'لحظاتی قبل'],
-    [59, 'Moments Ago', 'لحظاتی قبل'],
-    [minute, '1 Minutes Ago ', '۱ دقیقه قبل '],
-    [7 * day - minute, '6 Day Ago ', '۶ روز قبل '],
-    [7 * day, '1 Week Ago ', '۱ هفته قبل '],
-    [29 * day, '4 Week Ago ', '۴ هفته قبل '],
-    [30 * day, '1 Month Ago ', '۱ ماه قبل '],
-    [359 * day, '11 Month Ago ', '۱۱ ماه قبل '],
-    [362 * day, '1 Year Ago ', '۱ سال قبل '],
-    [730 * day, '2 Year Ago ', '۲ سال قبل '],
+    [-100, 'moments ago', 'لحظاتی قبل'],
+    [59, 'moments ago', 'لحظاتی قبل'],
+    [minute, '1 minute ago ', '۱ دقیقه قبل '],
+    [7 * day - minute, '6 days ago ', '۶ روز قبل '],
+    [7 * day, '1 week ago ', '۱ هفته قبل '],
+    [29 * day, '4 weeks ago ', '۴ هفته قبل '],
+    [30 * day, '1 month ago ', '۱ ماه قبل '],
+    [359 * day, '11 months ago ', '۱۱ ماه قبل '],
+    [362 * day, '1 year ago ', '۱ سال قبل '],
+    [730 * day, '2 years ago ', '۲ سال قبل '],
   ])('%s seconds', (seconds, english, persian) => {
     const time = may - seconds * 1000;
     expect(calculateTimeDifference(time, 'en').join('')).toBe(english);

@@ -1,6 +1,7 @@
 import { format } from 'date-fns-jalali/format';
 import { faIR } from 'date-fns-jalali/locale/fa-IR';
 
+import { agree } from '@/core/language/agree';
 import { toPersianDigits, twoDigits, writeDigits } from '@/core/numbers/digitText';
 
 const written =
@@ -37,23 +38,27 @@ const countUnits = (seconds: number): [count: number, english: string, persian: 
   const hours = Math.floor(minutes / 60);
   const days = Math.floor(hours / 24);
   if (minutes < 1) return undefined;
-  if (minutes < 60) return [minutes, ' Minutes Ago ', ' دقیقه قبل '];
-  if (hours < 24) return [hours, ' Hour Ago ', ' ساعت قبل '];
-  if (days < 7) return [days, ' Day Ago ', ' روز قبل '];
-  if (days < 30) return [Math.floor(days / 7), ' Week Ago ', ' هفته قبل '];
-  if (days < 360) return [Math.floor(days / 30), ' Month Ago ', ' ماه قبل '];
-  return [Math.max(1, Math.floor(days / 365)), ' Year Ago ', ' سال قبل '];
+  if (minutes < 60) return [minutes, 'minutes', ' دقیقه قبل '];
+  if (hours < 24) return [hours, 'hours', ' ساعت قبل '];
+  if (days < 7) return [days, 'days', ' روز قبل '];
+  if (days < 30) return [Math.floor(days / 7), 'weeks', ' هفته قبل '];
+  if (days < 360) return [Math.floor(days / 30), 'months', ' ماه قبل '];
+  return [Math.max(1, Math.floor(days / 365)), 'years', ' سال قبل '];
 };
 
 /** How long ago it was, as the texts to show side by side. */
-export const calculateTimeDifference = (time: unknown, language: string) => {
-  const seconds = Math.floor((Date.now() - readTime(time)) / 1000);
+export const calculateTimeDifference = (time: unknown, language: string, now = Date.now()) => {
+  const seconds = Math.floor((now - readTime(time)) / 1000);
   if (Number.isNaN(seconds)) return [''];
   const age = countUnits(seconds);
-  if (!age) return [language === 'fa' ? 'لحظاتی قبل' : 'Moments Ago'];
+  if (!age) return [language === 'fa' ? 'لحظاتی قبل' : 'moments ago'];
   const [count, english, persian] = age;
-  return [writeDigits(count, language), language === 'fa' ? persian : english];
+  return [writeDigits(count, language), language === 'fa' ? persian : ` ${agree(count, english)} ago `];
 };
+
+/** How long ago it was, as one text: "1 minute ago", "۴ ساعت قبل"; empty for what names no time. */
+export const getAge = (time: unknown, language: string, now?: number) =>
+  calculateTimeDifference(time, language, now).join('').trim();
 
 /** A date such as "12 اردیبهشت 1403" or "May 1, 2024"; the digits are Latin in both languages. */
 export const _calculateTime = (date: unknown, language: string) => {

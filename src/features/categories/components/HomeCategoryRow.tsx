@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import { agree } from '@/core/language/agree';
 import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
@@ -44,7 +45,7 @@ export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPre
           {name}
         </Text>
         <Text size={12} style={[direction.align, { color: color.COLOR_TEXT_200 }]}>
-          {`${formatLocalNumber(item.linked_assets, language)} ${value.home_categories_assets}`}
+          {`${formatLocalNumber(item.linked_assets, language)} ${agree(item.linked_assets, value.home_categories_assets)}`}
         </Text>
       </View>
       <BullishShare share={share} text={shareText} />

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { config } from '@/core/config';
-import { calculateTimeDifference } from '@/core/dates/dates';
+import { getAge } from '@/core/dates/dates';
 import { useTheme } from '@/core/theme/theme';
 import { NativeHtml } from '@/ui/html/NativeHtml';
 import { Icons } from '@/ui/icons/Icons';
@@ -29,7 +29,7 @@ export const ChatReplyModal = ({ message: { author, createdAt, html }, onClose }
             {`${chatTexts.answering} ${author?.name ?? ''}`}
           </Text>
           <Text size={12} style={{ color: color.COLOR_PRIMARY }}>
-            {calculateTimeDifference(createdAt, 'fa').join('').trim()}
+            {getAge(createdAt, 'fa')}
           </Text>
         </View>
         {html ? (

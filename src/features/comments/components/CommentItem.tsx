@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 
-import { calculateTimeDifference } from '@/core/dates/dates';
+import { getAge } from '@/core/dates/dates';
 import { useTranlator } from '@/core/language/language';
 import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
@@ -53,7 +53,7 @@ export const CommentItem = ({ comment, onLike, onReply, onReport }: Props) => {
           </Text>
         </Pressable>
         <Text size={12} style={{ color: color.COLOR_TEXT_200 }}>
-          {calculateTimeDifference(comment.createdAt, 'fa').join('').trim()}
+          {getAge(comment.createdAt, 'fa')}
         </Text>
       </View>
       <NativeHtml html={comment.html} variant="compact" width={width - 2 * SIDE} baseUrl={`${hubSiteUrl}/`} />

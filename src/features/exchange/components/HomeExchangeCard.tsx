@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { agree } from '@/core/language/agree';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -17,7 +18,7 @@ const Rating = ({ rating }: Pick<ExchangeListRow, 'rating'>) => {
     <>
       <RatingPill average={rating.average_rating} />
       <Text size={10} style={{ color: color.COLOR_TEXT_200 }}>
-        {`${formatCount(rating.total_ratings, language)} ${value.home_exchange_votes}`}
+        {`${formatCount(rating.total_ratings, language)} ${agree(rating.total_ratings, value.home_exchange_votes)}`}
       </Text>
     </>
   );
@@ -27,7 +28,7 @@ export const HomeExchangeCard = ({ item }: { item: ExchangeListRow }) => {
   const navigation = useNavigation();
   const { language, value } = useTranlator();
   const badges = { services: value.home_exchange_services, 'no-kyc': value.home_exchange_no_kyc };
-  const assets = `${formatCount(item.asset_count, language)} ${value.home_categories_assets}`;
+  const assets = `${formatCount(item.asset_count, language)} ${agree(item.asset_count, value.home_categories_assets)}`;
   return (
     <ProviderCard
       name={getLocalizedLabel(item, language)}

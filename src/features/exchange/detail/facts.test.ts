@@ -6,6 +6,7 @@ import { describeExchange, findExchangeAddress, formatTeamSize, listExchangeLink
 
 test.each([
   [' 50 - 100 ', '50 to 100 employees', '۵۰ الی ۱۰۰ نفر'],
+  ['1', '\u20681\u2069 employee', '\u2068۱\u2069 نفر'],
   ['200+', '\u2068200+\u2069 employees', '\u2068۲۰۰+\u2069 نفر'],
   ['-100', '\u2068-100\u2069 employees', '\u2068-۱۰۰\u2069 نفر'],
   ['  ', '', ''],

@@ -1,3 +1,4 @@
+import { agree } from '@/core/language/agree';
 import type { TranslationTable } from '@/core/language/en';
 import { keepOrder } from '@/core/language/keepOrder';
 import { getLocalizedLabel } from '@/core/language/labels';
@@ -18,7 +19,7 @@ export const formatTeamSize = (size: string | undefined, language: Language, tex
   const parts = text.split('-').map((part) => part.trim());
   const isRange = parts.length === 2 && parts.every(Boolean);
   const people = isRange ? parts.join(` ${texts.to} `) : keepOrder(text);
-  return `${writeDigits(people, language)} ${texts.exchange_team_members}`;
+  return `${writeDigits(people, language)} ${agree(text, texts.exchange_team_members)}`;
 };
 
 const linkKinds = ['fee', 'telegram', 'twitter', 'linkedin', 'instagram'] as const;
@@ -69,7 +70,9 @@ export const describeExchange = (
     {
       label: texts.number_of_currencies,
       value: formatCount(readAmount(asset_count), language),
-      caption: pairs ? `${formatCount(pairs, language)} ${texts.exchange_pairs_suffix}` : texts.exchange_crypto_assets,
+      caption: pairs
+        ? `${formatCount(pairs, language)} ${agree(pairs, texts.exchange_pairs_suffix)}`
+        : texts.exchange_crypto_assets,
     },
   ];
 };

@@ -7,7 +7,7 @@ beforeEach(() => jest.useFakeTimers({ now }));
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['came a day later', 2, hoursAgo(30), hoursAgo(3), '3 Hour Ago'],
+  ['came a day later', 2, hoursAgo(30), hoursAgo(3), '3 hours ago'],
   ['came with the post', 2, hoursAgo(3), hoursAgo(2.1), ''],
   ['reads as old as the post', 2, hoursAgo(46), hoursAgo(25), ''],
   ['does not exist', 0, hoursAgo(30), hoursAgo(3), ''],

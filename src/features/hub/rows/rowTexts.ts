@@ -1,11 +1,9 @@
-import { calculateTimeDifference, readTime } from '@/core/dates/dates';
+import { getAge, readTime } from '@/core/dates/dates';
 import type { Language } from '@/core/language/language';
 
 import type { HubTopic } from './models';
 
 const HOUR = 60 * 60 * 1000;
-
-export const getAge = (time: string, language: Language) => calculateTimeDifference(time, language).join('').trim();
 
 type Times = Pick<HubTopic, 'replies' | 'createdAt' | 'lastPostedAt'>;
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { calculateTimeDifference } from '@/core/dates/dates';
+import { getAge } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
@@ -18,7 +18,7 @@ export const IdeaToolbarDetail = ({ idea }: { idea: Idea }) => {
   const direction = useDirection();
   return (
     <View style={[styles.bar, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
-      <IconNote icon={Icons.Clock}>{calculateTimeDifference(idea.createdAt, language).join('').trim()}</IconNote>
+      <IconNote icon={Icons.Clock}>{getAge(idea.createdAt, language)}</IconNote>
       <Pressable
         accessibilityRole="link"
         disabled={!idea.url}

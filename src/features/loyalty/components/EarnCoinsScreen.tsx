@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { agree } from '@/core/language/agree';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -37,7 +38,7 @@ const Streak = ({ title, days }: { title: string; days: number }) => {
           {days}
         </Text>
         <Text size={12} style={{ color: color.COLOR_TEXT_400 }}>
-          {value.streak}
+          {agree(days, value.streak)}
         </Text>
       </View>
     </View>

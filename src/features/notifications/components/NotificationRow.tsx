@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { getAge } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { keepLastWords } from '@/core/utils/text';
 import { Text } from '@/ui/text/Text';
 
-import { describeAge } from '../age';
 import type { NotificationItem } from '../models';
 import { keepSigns, notificationText } from '../text';
 import { NotificationPicture } from './NotificationPicture';
@@ -24,7 +24,7 @@ export const NotificationRow = ({ item, now, onPress }: Props) => {
   const direction = useDirection();
   const isUnread = !item.readAt;
   const { title, body } = notificationText(item, language);
-  const age = describeAge(item.createdAt, now, language);
+  const age = getAge(item.createdAt, language, now);
 
   return (
     <Pressable

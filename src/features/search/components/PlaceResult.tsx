@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { agree } from '@/core/language/agree';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { writeDigits } from '@/core/numbers/digitText';
@@ -29,8 +30,12 @@ export const PlaceResult = ({ result, onPress }: Props) => {
       onPress={onPress}
       figure={
         <View>
-          {line(assets === undefined ? value.unknown : `${writeDigits(assets, language)} ${value.coin}`)}
-          {pairs !== undefined && line(`${writeDigits(pairs, language)} ${value.currencyPairs}`)}
+          {line(
+            assets === undefined
+              ? value.unknown
+              : `${writeDigits(assets, language)} ${agree(assets, value.home_categories_assets)}`,
+          )}
+          {pairs !== undefined && line(`${writeDigits(pairs, language)} ${agree(pairs, value.exchange_pairs_suffix)}`)}
         </View>
       }
     />

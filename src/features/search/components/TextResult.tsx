@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { calculateTimeDifference } from '@/core/dates/dates';
+import { getAge } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -18,7 +18,7 @@ export const TextResult = ({ result, onPress }: Props) => {
   const { color } = useTheme();
   const { language } = useTranlator();
   const direction = useDirection();
-  const age = calculateTimeDifference(result.createdAt, language).join('').trim();
+  const age = getAge(result.createdAt, language);
   return (
     <ListItem
       title={result.title}

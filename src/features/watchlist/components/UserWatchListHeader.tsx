@@ -13,7 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
 import type { WatchListModel } from '../models';
-import { assetWords } from './assetWords';
+import { countAssets } from './countAssets';
 
 /** Beside three pictures. */
 const COUNT_WIDTH = 52;
@@ -26,7 +26,7 @@ export const UserWatchListHeader = ({ pendingWatchlist, currentWatchlist: list }
   const { color } = useTheme();
   const fontStep = useFontStep();
   const { value, language } = useTranlator();
-  const count = `${list.items_count} ${assetWords[language]}`;
+  const count = countAssets(list.items_count, language);
   return (
     <HeaderBase>
       <View style={styles.side}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { calculateTimeDifference } from '@/core/dates/dates';
+import { getAge } from '@/core/dates/dates';
 import { useTranlator } from '@/core/language/language';
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
@@ -32,7 +32,7 @@ export const AgeBadge = ({ date, backgroundColor }: { date: string; backgroundCo
     <Badge backgroundColor={backgroundColor}>
       <Icons.Clock width={16} height={16} stroke={color.COLOR_TEXT_400} />
       <Text size={11} style={{ color: color.COLOR_TEXT_400 }}>
-        {calculateTimeDifference(date, language).join('').trim()}
+        {getAge(date, language)}
       </Text>
     </Badge>
   );

@@ -10,7 +10,7 @@ import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
 import type { WatchListsItemModel } from '../models';
-import { assetWords } from './assetWords';
+import { countAssets } from './countAssets';
 import { AgeBadge, LabelBadge, LikeBadge } from './WatchListBadges';
 
 type Props = {
@@ -45,7 +45,7 @@ export const WatchListItem = ({
   const assets = (
     <View style={[styles.line, direction.row, styles.assets]}>
       <Text size={12} weight="bold" farsiNum={isPersian} style={{ color: color.COLOR_TEXT_200 }}>
-        {`${item.items_count} ${assetWords[language]}`}
+        {countAssets(item.items_count, language)}
       </Text>
       {item.images.length > 0 && <CoinsImagesHorizontal images={item.images} size={25} />}
     </View>

@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text';
 
 import type { WatchListModel } from '../models';
 import { useWatchlistPeriod } from '../period';
-import { assetWords } from './assetWords';
+import { countAssets } from './countAssets';
 import { LikeBadge } from './WatchListBadges';
 import { WatchlistFigures } from './WatchlistFigures';
 
@@ -71,7 +71,7 @@ export const WatchlistTopHeader = ({
         ) : (
           <View style={[styles.assets, direction.row]}>
             <Text size={12} farsiNum={language === 'fa'} style={{ color: color.COLOR_TEXT_200 }}>
-              {`${list.items_count} ${assetWords[language]}`}
+              {countAssets(list.items_count, language)}
             </Text>
             <CoinsImagesHorizontal images={list.images} size={20} />
           </View>

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { calculateTimeDifference } from '@/core/dates/dates';
+import { getAge } from '@/core/dates/dates';
 import { useTheme } from '@/core/theme/theme';
 import { newImageURL } from '@/data/requests/addresses';
 import { HubAvatar, useOpenAuthor } from '@/features/hub';
@@ -42,7 +42,7 @@ export const ChatItemHeader = ({ author, createdAt, coinId, size, participants =
           {author?.name || author?.username}
         </Text>
         <Text size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
-          {calculateTimeDifference(createdAt, 'fa').join('').trim()}
+          {getAge(createdAt, 'fa')}
         </Text>
       </Pressable>
       {coinId ? (

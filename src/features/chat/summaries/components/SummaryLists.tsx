@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { agree } from '@/core/language/agree';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
@@ -60,7 +61,7 @@ export const SummaryTargets = ({ targets, inToman, ...title }: TargetsProps) => 
           </Text>
           {mentions !== undefined && (
             <Text size={11} style={[direction.text, { color: color.COLOR_TEXT_200 }]}>
-              {`${formatLocalNumber(mentions, language)} ${value.mentions}`}
+              {`${formatLocalNumber(mentions, language)} ${agree(mentions, value.mentions)}`}
             </Text>
           )}
         </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { agree } from '@/core/language/agree';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { writeDigits } from '@/core/numbers/digitText';
@@ -54,7 +55,7 @@ export const RatingSummary = ({ rating, fractionDigits, unit }: Props) => {
             ))}
           </View>
           <Text size={11} style={muted}>
-            {`${formatCount(rating.total_ratings, language)} ${value.registered_votes}`}
+            {`${formatCount(rating.total_ratings, language)} ${agree(rating.total_ratings, value.registered_votes)}`}
           </Text>
         </View>
       </View>

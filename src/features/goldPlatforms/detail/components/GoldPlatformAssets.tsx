@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { calculateTimeDifference } from '@/core/dates/dates';
+import { getAge } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
@@ -49,7 +49,7 @@ const Price = ({ pair }: { pair: GoldPlatformPair }) => {
         </Text>
         {pair.updated_at ? (
           <Text size={11} style={muted}>
-            {`${value.gold_platform_pair_updated} ${calculateTimeDifference(pair.updated_at, language).join('').trim()}`}
+            {`${value.gold_platform_pair_updated} ${getAge(pair.updated_at, language)}`}
           </Text>
         ) : null}
       </View>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { agree } from '@/core/language/agree';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
@@ -29,7 +30,7 @@ export const Contributor = ({ author, standing: { position, score } }: Props) =>
   const openAuthor = useOpenAuthor(author);
   const name = author?.name || author?.username || '';
   const rank = position === undefined ? '—' : formatLocalNumber(position, language);
-  const points = `${formatLocalNumber(score, language)} ${value.hub_top_user_score}`;
+  const points = `${formatLocalNumber(score, language)} ${agree(score, value.hub_top_user_score)}`;
 
   return (
     <View style={[styles.card, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}>

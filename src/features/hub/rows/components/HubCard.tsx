@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { getAge } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
 import type { HubAuthor } from '../models';
-import { getAge } from '../rowTexts';
 import { useOpenAuthor } from '../useOpenRow';
 import { HubAvatar } from './HubAvatar';
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getAge } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -7,7 +8,7 @@ import { Icons } from '@/ui/icons/Icons';
 
 import { categoryLooks } from '../categories';
 import type { HubTopic } from '../models';
-import { getAge, getLastReplyAge, getTagSymbols } from '../rowTexts';
+import { getLastReplyAge, getTagSymbols } from '../rowTexts';
 import { useOpenTopic } from '../useOpenRow';
 import { Contributor } from './Contributor';
 import { FollowingBtn } from './FollowingBtn';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getAge } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { Icons } from '@/ui/icons/Icons';
 
 import { IconNote } from '../../components/IconNote';
-import { getAge } from '../../getAge';
 import type { Article } from '../models';
 import { HeartButton } from './HeartButton';
 
@@ -16,7 +16,7 @@ export const BlogToolbar = ({ item }: { item: Article }) => {
   const direction = useDirection();
   return (
     <View style={[styles.line, direction.row]}>
-      <IconNote icon={Icons.Clock}>{getAge(item.createdAt)}</IconNote>
+      <IconNote icon={Icons.Clock}>{getAge(item.createdAt, 'fa')}</IconNote>
       <View style={[styles.figures, direction.row]}>
         <HeartButton item={item} />
         <IconNote icon={Icons.Comment}>{formatLocalNumber(item.comments, language)}</IconNote>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getAge } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -7,7 +8,6 @@ import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
 
 import { IconNote } from '../../components/IconNote';
-import { getAge } from '../../getAge';
 import type { News } from '../models';
 import { VoteButtons } from './VoteButtons';
 
@@ -28,7 +28,7 @@ export const BreakingToolbar = ({ item, detail }: { item: News; detail?: boolean
   }
   return (
     <View style={[styles.line, direction.row]}>
-      <IconNote icon={Icons.Clock}>{getAge(item.createdAt)}</IconNote>
+      <IconNote icon={Icons.Clock}>{getAge(item.createdAt, 'fa')}</IconNote>
       {language === 'fa' && <VoteButtons item={item} />}
     </View>
   );

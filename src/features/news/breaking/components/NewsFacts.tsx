@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { getAge } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -8,7 +9,6 @@ import { Icons } from '@/ui/icons/Icons';
 
 import { IconNote } from '../../components/IconNote';
 import { READING_SIDE } from '../../components/ReadingPage';
-import { getAge } from '../../getAge';
 import type { News } from '../models';
 import { BreakingToolbar } from './BreakingToolbar';
 

@@ -1,2 +1,0 @@
-/** Follows the number of a watchlist's coins. */
-export const assetWords = { fa: 'ارز', en: 'Assets' };
