@@ -60,6 +60,7 @@ export const CustomTabBar = ({ state, navigation, banner }: Props) => {
   const height = LayoutConstants.tabbarHeight + (promotion.visible ? STICKY_BANNER_HEIGHT : 0);
   const { shadow, border, shine } = looks[theme];
   const light = (opacity: number) => colorToHexWithOpacity(color.COLOR_TEXT_ON, opacity);
+  const ground = (opacity: number) => colorToHexWithOpacity(color.COLOR_SURFACE_100, opacity);
 
   return (
     <View
@@ -71,6 +72,12 @@ export const CustomTabBar = ({ state, navigation, banner }: Props) => {
         <StickyBottomBanner banner={banner} onClose={promotion.dismiss} onImageError={promotion.onImageError} />
       )}
       <View style={[styles.area, { paddingLeft: Math.max(12, left), paddingRight: Math.max(12, right) }]}>
+        {/* rows go out behind the capsule, or already behind the promotion */}
+        <LinearGradient
+          colors={[ground(promotion.visible ? 1 : 0), ground(1)]}
+          locations={[0, 0.6]}
+          style={styles.fade}
+        />
         <View
           style={[
             styles.capsule,
@@ -115,6 +122,7 @@ export const CustomTabBar = ({ state, navigation, banner }: Props) => {
 const styles = StyleSheet.create({
   root: { pointerEvents: 'box-none' },
   area: { height: LayoutConstants.tabbarHeight, paddingVertical: 8, alignItems: 'center', pointerEvents: 'box-none' },
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   capsule: { flex: 1, width: '100%', padding: 4, borderWidth: StyleSheet.hairlineWidth, borderRadius: 28 },
   shine: { ...StyleSheet.absoluteFill, borderRadius: 28, pointerEvents: 'none' },
   row: { flex: 1, flexDirection: 'row' },

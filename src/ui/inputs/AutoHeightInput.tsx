@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme/theme';
 import { Text } from '../text/Text';
 import { inputStyle } from './inputStyle';
 import { TextInput } from './TextInput';
+import { useWritingStyle } from './useWritingStyle';
 
 type Props<Type> = {
   ref?: Ref<TextInputInstance>;
@@ -34,6 +35,7 @@ export const AutoHeightInput = <Type,>({
 }: Props<Type>) => {
   const { color, theme } = useTheme();
   const direction = useDirection();
+  const writing = useWritingStyle({ value, placeholder });
   const [contentHeight, setContentHeight] = useState(0);
   return (
     <View style={[styles.box, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}>
@@ -54,8 +56,9 @@ export const AutoHeightInput = <Type,>({
             height: Math.max(minHeight, contentHeight),
             marginBottom: minCharacter ? 20 : 0,
             color: color.COLOR_TEXT_500,
-            ...direction.text,
+            ...direction.align,
           },
+          writing,
         ]}
       />
       {minCharacter ? (

@@ -9,6 +9,7 @@ import { LayoutConstants } from '../layout/constants';
 import { Text } from '../text/Text';
 import { FixedInput, type FixedInputProps } from './FixedInput';
 import { inputStyle } from './inputStyle';
+import { useWritingStyle } from './useWritingStyle';
 
 type Props = Omit<FixedInputProps, 'value'> & {
   title?: string;
@@ -59,6 +60,7 @@ export const FormInput = ({
 }: Props) => {
   const { color } = useTheme();
   const direction = useDirection();
+  const writing = useWritingStyle({ value: initialValue, placeholder: props.placeholder });
   // a tall field has its buttons where its text ends in Persian, and where it begins in English
   const edge = { alignSelf: useTranlator().language === 'fa' ? 'flex-end' : 'flex-start' } as const;
   const divider = iconSize ? (
@@ -98,6 +100,7 @@ export const FormInput = ({
             styles.input,
             props.multiline && styles.lines,
             { color: color.COLOR_TEXT_400, fontSize: fontSizeInput, textAlign: textAlign ?? direction.align.textAlign },
+            writing,
             style,
           ]}
         />

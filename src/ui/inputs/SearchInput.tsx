@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme/theme';
 
 import { Icons } from '../icons/Icons';
 import { inputStyle } from './inputStyle';
+import { useWritingStyle } from './useWritingStyle';
 
 type Props = {
   ref?: Ref<TextInputInstance>;
@@ -37,6 +38,7 @@ export const SearchInput = ({
   const direction = useDirection();
   const isPersian = language === 'fa';
   const placeholder = placeholderText ?? texts.search;
+  const writing = useWritingStyle({ value, placeholder });
 
   const clear = () => {
     onChangeText('');
@@ -58,7 +60,12 @@ export const SearchInput = ({
     }
     if (OnClear && value) {
       return (
-        <Pressable accessibilityRole="button" accessibilityLabel={texts.clear} onPress={clear} style={styles.button}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={texts.choose_clear_search}
+          onPress={clear}
+          style={styles.button}
+        >
           <Icons.Close width={14} height={14} stroke={color.COLOR_CHART_DOWN} />
         </Pressable>
       );
@@ -86,7 +93,7 @@ export const SearchInput = ({
           autoCapitalize="none"
           returnKeyType="search"
           allowFontScaling={false}
-          style={[styles.input, { color: color.COLOR_TEXT_500, ...direction.align }]}
+          style={[styles.input, { color: color.COLOR_TEXT_500, ...direction.align }, writing]}
         />
         {renderButton()}
       </View>

@@ -77,7 +77,7 @@ export const ChatComposer = ({ subject, onPost, isPosting, placeholder, longestT
         renderIcon3={
           text.length < SHORTEST_TEXT ? undefined : () => <View style={styles.send}>{renderSendButton()}</View>
         }
-        style={[styles.text, (text.length > LINE || text.includes('\n')) && styles.tall]}
+        style={(text.length > LINE || text.includes('\n')) && styles.tall}
       />
     </View>
   );
@@ -86,7 +86,6 @@ export const ChatComposer = ({ subject, onPost, isPosting, placeholder, longestT
 const styles = StyleSheet.create({
   // the field brings the other half of the page's margin
   composer: { paddingVertical: 10, paddingHorizontal: 10 },
-  text: { writingDirection: 'rtl' },
   tall: { height: 110 },
   send: { alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },

@@ -34,7 +34,14 @@ export const ChatReplyModal = ({ message: { author, createdAt, html }, onClose }
         </View>
         {html ? (
           <View style={styles.text}>
-            <NativeHtml html={html} width={width - 76} variant="compact" fontSize={12} baseUrl={`${config.hubHost}/`} />
+            <NativeHtml
+              html={html}
+              width={width - 76}
+              variant="compact"
+              side="rtl"
+              fontSize={12}
+              baseUrl={`${config.hubHost}/`}
+            />
           </View>
         ) : null}
       </View>

@@ -56,7 +56,13 @@ export const CommentItem = ({ comment, onLike, onReply, onReport }: Props) => {
           {getAge(comment.createdAt, 'fa')}
         </Text>
       </View>
-      <NativeHtml html={comment.html} variant="compact" width={width - 2 * SIDE} baseUrl={`${hubSiteUrl}/`} />
+      <NativeHtml
+        html={comment.html}
+        variant="compact"
+        side="rtl"
+        width={width - 2 * SIDE}
+        baseUrl={`${hubSiteUrl}/`}
+      />
       <View style={styles.actions}>
         <Pressable accessibilityRole="button" hitSlop={6} onPress={() => onReply(comment)} style={styles.action}>
           <Icons.Reply width={16} height={16} stroke={color.COLOR_PRIMARY} />

@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
 import { Icons } from '@/ui/icons/Icons';
 import { RemoteImage } from '@/ui/images/RemoteImage';
-import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { Ad, Headline } from '../models';
 import { AdLine } from './AdLine';
@@ -48,9 +48,9 @@ export const ContentRow = ({ row, onPress, children }: Props) => {
       </View>
       <View style={styles.texts}>
         <View style={styles.title}>
-          <Text weight="700" numberOfLines={2} style={[direction.text, { color: color.COLOR_TEXT_500 }]}>
+          <WrittenText weight="700" numberOfLines={2} style={{ color: color.COLOR_TEXT_500 }}>
             {title}
-          </Text>
+          </WrittenText>
         </View>
         {ad ? <AdLine buttonText={ad.buttonText} /> : children}
       </View>

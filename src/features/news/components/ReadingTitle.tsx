@@ -1,22 +1,22 @@
 import { StyleSheet } from 'react-native';
 
-import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
-import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import { READING_SIDE } from './ReadingPage';
 
 export const ReadingTitle = ({ children }: { children?: string }) => {
   const { color } = useTheme();
   return (
-    <Text
+    <WrittenText
+      takesItsSide
       accessibilityRole="header"
       size={18}
       weight="bold"
-      style={[styles.title, useDirection().text, { color: color.COLOR_TEXT_400 }]}
+      style={[styles.title, { color: color.COLOR_TEXT_400 }]}
     >
       {children}
-    </Text>
+    </WrittenText>
   );
 };
 

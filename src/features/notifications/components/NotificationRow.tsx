@@ -6,6 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { keepLastWords } from '@/core/utils/text';
 import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { NotificationItem } from '../models';
 import { keepSigns, notificationText } from '../text';
@@ -35,17 +36,13 @@ export const NotificationRow = ({ item, now, onPress }: Props) => {
     >
       <NotificationPicture item={item} />
       <View style={styles.texts}>
-        <Text
-          size={14}
-          weight={isUnread ? 'bold' : 'regular'}
-          style={[direction.text, { color: color.COLOR_TEXT_400 }]}
-        >
+        <WrittenText size={14} weight={isUnread ? 'bold' : 'regular'} style={{ color: color.COLOR_TEXT_400 }}>
           {title}
-        </Text>
+        </WrittenText>
         {body ? (
-          <Text size={12} style={[direction.text, styles.body, { color: color.COLOR_TEXT_300 }]}>
+          <WrittenText size={12} style={[styles.body, { color: color.COLOR_TEXT_300 }]}>
             {keepSigns(keepLastWords(body))}
-          </Text>
+          </WrittenText>
         ) : null}
         {age ? (
           <Text size={11} style={[direction.text, { color: color.COLOR_TEXT_200 }]}>

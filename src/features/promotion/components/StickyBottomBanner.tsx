@@ -1,7 +1,9 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useTranlator } from '@/core/language/language';
 import { lightPalette } from '@/core/theme/palettes';
+import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { openUniversalUrl } from '@/core/utils/links';
 import { Icons } from '@/ui/icons/Icons';
@@ -13,6 +15,11 @@ import { BannerContent } from './BannerContent';
 
 export const STICKY_BANNER_HEIGHT = 44;
 
+const words = {
+  fa: { close: 'بستن بنر', advertisement: 'تبلیغات' },
+  en: { close: 'Close banner', advertisement: 'Advertisement' },
+};
+
 type Props = {
   banner: StickyBanner;
   onClose: () => void;
@@ -21,16 +28,18 @@ type Props = {
 
 /** The promotion over the tab bar. */
 export const StickyBottomBanner = ({ banner, onClose, onImageError }: Props) => {
+  const { color } = useTheme();
+  const { language } = useTranlator();
   const isPicture = banner.is_gif;
   const target = getStickyBannerTarget(banner);
   const { background, palette } = getBannerColors(banner.bg_color);
   const roleWithoutTarget = isPicture ? 'image' : 'button';
 
   return (
-    <View style={[styles.strip, !isPicture && { backgroundColor: background }]}>
+    <View style={[styles.strip, { backgroundColor: isPicture ? color.COLOR_SURFACE_100 : background }]}>
       <Pressable
         accessibilityRole={target ? 'link' : roleWithoutTarget}
-        accessibilityLabel={banner.title || banner.name || 'تبلیغات'}
+        accessibilityLabel={banner.title || banner.name || words[language].advertisement}
         disabled={!target}
         onPress={() => void openUniversalUrl(target)}
         style={styles.content}
@@ -43,7 +52,7 @@ export const StickyBottomBanner = ({ banner, onClose, onImageError }: Props) => 
       </Pressable>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="بستن بنر"
+        accessibilityLabel={words[language].close}
         hitSlop={9}
         onPress={onClose}
         style={[styles.close, isPicture && styles.closeOnPicture]}

@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Skeleton } from '@/ui/loading/Skeleton';
-import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 export const TEXT_ROW_HEIGHT = 88;
 export const PLACE_ROW_HEIGHT = 64;
@@ -48,13 +48,13 @@ export const ListItem = ({ title, picture, isPlace = false, note, figure, onPres
         style={[isPlace ? styles.logo : styles.picture, { backgroundColor: color.COLOR_SURFACE_200 }]}
       />
       <View style={[styles.texts, direction.column]}>
-        <Text
+        <WrittenText
           weight="500"
           numberOfLines={isPlace ? 1 : 2}
-          style={[styles.title, direction.align, { color: color.COLOR_TEXT_500 }]}
+          style={[styles.title, { color: color.COLOR_TEXT_500 }]}
         >
           {title}
-        </Text>
+        </WrittenText>
         {note}
       </View>
       {figure}

@@ -79,11 +79,21 @@ test('no picture loads before it may', async () => {
   expect(getTexts()).toEqual([':)']);
 });
 
-test('a Persian page keeps its direction, and English paragraphs theirs', async () => {
-  await show('<p>Bitcoin گران شد.</p><p>It rose.</p><p dir="ltr">ارز</p>', { direction: 'rtl' });
+test('a text stands on the side of most of its letters, and its paragraphs run as theirs do', async () => {
+  const html = '<p>Bitcoin گران شد.</p><p>It rose.</p><p dir="ltr">ارزهای دیجیتال</p>';
+  await show(html, { direction: 'ltr' });
   expect(getStyle(/گران/)).toMatchObject({ writingDirection: 'rtl', textAlign: 'right' });
   expect(getStyle(/rose/)).toMatchObject({ writingDirection: 'ltr', textAlign: 'right' });
   expect(getStyle(/ارز/)).toMatchObject({ writingDirection: 'ltr', textAlign: 'left' });
+});
+
+test.each([
+  ['It rose: گران', { direction: 'rtl' }, 'ltr', 'left'],
+  ['It rose.', { side: 'rtl' }, 'ltr', 'right'],
+  ['42', { direction: 'rtl' }, 'rtl', 'right'],
+] as const)('"%s" with %j runs %s at the %s', async (text, props, writingDirection, textAlign) => {
+  await show(text, props);
+  expect(getStyle(new RegExp(text.slice(0, 2)))).toMatchObject({ writingDirection, textAlign });
 });
 
 test('a style takes back what a tag or an element around it has made bold', async () => {

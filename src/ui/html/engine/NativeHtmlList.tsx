@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { LongList, type LongListProps } from '../../layout/LongList';
 import type { HtmlChild, HtmlDocument } from './document';
 import { NativeHtml, type NativeHtmlProps } from './NativeHtml';
+import { getTextSide } from './side';
 import { splitHtmlBlocks } from './splitHtmlBlocks';
 import { useHtmlDocument } from './useHtmlDocument';
 
@@ -44,6 +45,9 @@ export const NativeHtmlList = ({
     );
   };
 
+  // the same for all blocks
+  const side = props.side ?? (document && getTextSide(document.children, props.direction));
+
   return (
     <View style={{ flex: 1 }}>
       <LongList
@@ -53,7 +57,7 @@ export const NativeHtmlList = ({
         renderItem={({ item, index }) => (
           <View style={{ paddingHorizontal: contentPaddingHorizontal }}>
             {/* a recycled row must not keep the scroll position and picture of the former one */}
-            <NativeHtml key={index} {...props} html="" document={item} loadImages={loading.has(index)} />
+            <NativeHtml key={index} {...props} side={side} html="" document={item} loadImages={loading.has(index)} />
           </View>
         )}
         drawDistance={250}

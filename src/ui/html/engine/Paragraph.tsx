@@ -7,10 +7,7 @@ import type { Place } from './place';
 
 export type Run = { text: string; ink: Ink; emoji?: string };
 
-type Frame = Pick<Place, 'style' | 'pre' | 'inset'>;
-
-/** A text of about a line stays on the side of the page, whatever its script. */
-const LINE = 60;
+type Frame = Pick<Place, 'style' | 'pre'>;
 
 const addsTo = (paragraph: TextStyle, own: TextStyle) => {
   for (const name in own) {
@@ -19,13 +16,9 @@ const addsTo = (paragraph: TextStyle, own: TextStyle) => {
   return false;
 };
 
-const getParagraphStyle = (text: string, { style, pre, inset }: Frame, { root, rtl }: HtmlLook): TextStyle => {
+const getParagraphStyle = (text: string, { style, pre }: Frame, { root, rtl }: HtmlLook): TextStyle => {
   if (pre) return { ...root, ...style, writingDirection: 'ltr', textAlign: 'left' };
-  const page = rtl ? 'rtl' : 'ltr';
-  const writingDirection = style.writingDirection ?? getWritingDirection(text, page);
-  const turned = writingDirection !== page && !inset && text.length > LINE;
-  const textAlign = turned && (writingDirection === 'rtl' ? 'right' : 'left');
-  return { ...root, ...(textAlign && { textAlign }), ...style, writingDirection };
+  return { ...root, writingDirection: getWritingDirection(text, rtl ? 'rtl' : 'ltr'), ...style };
 };
 
 /** The runs of text between two blocks, as one text. */

@@ -38,7 +38,7 @@ const drawHeading = (props: BlockProps) => {
   const fontSize = look.getFontSize(headingSizes[node.tag as keyof typeof headingSizes]);
   const weight = node.attrs.bold === 'false' ? look.notBold : look.bold;
   const style = { ...place.style, ...weight, fontSize, lineHeight: fontSize * 1.6 };
-  const content = drawFlow(node.children, { ...place, style, inset: true, atTop: true, atBottom: true });
+  const content = drawFlow(node.children, { ...place, style, atTop: true, atBottom: true });
   if (content.length === 0) return null;
   return (
     <View accessibilityRole="header" style={[margins(16, 8, place), getBox(props)]}>

@@ -2,6 +2,8 @@ import type { TextStyle } from 'react-native';
 
 import { codeFont } from '@/platform/codeFont';
 
+import type { WritingDirection } from '../../text/writingDirection';
+
 export type HtmlTheme = {
   text: string;
   link: string;
@@ -33,7 +35,7 @@ export type HtmlLookProps = {
   variant?: 'rich' | 'compact';
   /** Relative addresses of links and pictures begin here. */
   baseUrl?: string;
-  direction?: 'rtl' | 'ltr';
+  direction?: WritingDirection;
   theme?: HtmlTheme;
   /** Multiplies every size of text. */
   fontScale?: number;

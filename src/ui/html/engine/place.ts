@@ -14,8 +14,6 @@ export type Place = {
   /** The content begins (ends) at the edge of a box that has its own spacing: it adds none there. */
   atTop?: boolean;
   atBottom?: boolean;
-  /** Inside a list, table or quote. */
-  inset?: boolean;
 };
 
 export type DrawFlow = (children: HtmlChild[], place: Place) => ReactNode[];
@@ -34,7 +32,6 @@ export const inset = (place: Place, taken: number): Place => ({
   link: place.link,
   atTop: true,
   atBottom: true,
-  inset: true,
 });
 
 /** Below this width deeper lists and quotes are no longer indented: the text would stand letter under letter. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { ChatMessage } from '../models';
 import { useRowActions } from '../rowActions';
@@ -26,9 +26,9 @@ export const ChatMessageItem = ({ message }: { message: ChatMessage }) => {
         onPressOptions={() => openMenu({ messageId: id, author })}
       />
       <View style={styles.body}>
-        <Text size={14} farsiNum style={[styles.text, { color: color.COLOR_TEXT_400 }]}>
+        <WrittenText size={14} farsiNum style={[styles.text, { color: color.COLOR_TEXT_400 }]}>
           {text}
-        </Text>
+        </WrittenText>
         {channelId ? <ChatItemToolbar message={message} onAnswer={() => answer(message)} /> : null}
         {thread?.replyCount ? <ThreadPreview message={message} thread={thread} /> : null}
       </View>
@@ -39,5 +39,5 @@ export const ChatMessageItem = ({ message }: { message: ChatMessage }) => {
 const styles = StyleSheet.create({
   row: { gap: 4, paddingTop: 14, paddingBottom: 8, borderBottomWidth: StyleSheet.hairlineWidth },
   body: { gap: 4, marginRight: PORTRAIT + 8 },
-  text: { lineHeight: 25, textAlign: 'right', writingDirection: 'rtl' },
+  text: { lineHeight: 25 },
 });

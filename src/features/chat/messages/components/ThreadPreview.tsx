@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { ChatMessage, ChatThread } from '../models';
 import { getThreadQueryOptions } from '../queries';
@@ -26,9 +26,9 @@ const Reply = ({ reply, replyTo }: { reply: ChatMessage; replyTo: ChatMessage['i
         size={PORTRAIT}
         onPressOptions={() => openMenu({ messageId: id, author })}
       />
-      <Text size={13} farsiNum style={[styles.text, { color: color.COLOR_TEXT_400 }]}>
+      <WrittenText size={13} farsiNum style={[styles.text, { color: color.COLOR_TEXT_400 }]}>
         {text}
-      </Text>
+      </WrittenText>
       <ChatItemToolbar message={reply} replyTo={replyTo} />
     </View>
   );
@@ -48,9 +48,9 @@ const LastReply = ({ reply: { id, author, createdAt, text }, participants }: Las
         participants={participants}
         onPressOptions={() => id !== undefined && openMenu({ messageId: id, author })}
       />
-      <Text size={13} farsiNum numberOfLines={3} style={[styles.text, { color: color.COLOR_TEXT_300 }]}>
+      <WrittenText size={13} farsiNum numberOfLines={3} style={[styles.text, { color: color.COLOR_TEXT_300 }]}>
         {text}
-      </Text>
+      </WrittenText>
     </>
   );
 };
@@ -87,5 +87,5 @@ export const ThreadPreview = ({ message, thread }: Props) => {
 const styles = StyleSheet.create({
   box: { gap: 4, paddingTop: 10, paddingHorizontal: 12, marginTop: 4, marginBottom: 6, borderRadius: 12 },
   reply: { gap: 4, paddingBottom: 4, marginBottom: 6, borderBottomWidth: StyleSheet.hairlineWidth },
-  text: { lineHeight: 22, textAlign: 'right', writingDirection: 'rtl' },
+  text: { lineHeight: 22 },
 });

@@ -10,6 +10,7 @@ import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { Icons } from '@/ui/icons/Icons';
 import type { Navigation } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { HubAuthor, HubTopic } from '../models';
 import { useOpenAuthor } from '../useOpenRow';
@@ -56,9 +57,9 @@ export const Contributor = ({ author, standing: { position, score } }: Props) =>
             </View>
           </View>
           <View style={styles.texts}>
-            <Text size={14} weight="700" numberOfLines={1} style={[direction.text, { color: color.COLOR_TEXT_500 }]}>
+            <WrittenText size={14} weight="700" numberOfLines={1} style={{ color: color.COLOR_TEXT_500 }}>
               {name}
-            </Text>
+            </WrittenText>
             <Text size={11} numberOfLines={1} style={[direction.text, { color: color.COLOR_TEXT_200 }]}>
               {`${value.rank} ${rank} · ${points}`}
             </Text>

@@ -6,6 +6,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { HubAuthor } from '../models';
 import { useOpenAuthor } from '../useOpenRow';
@@ -65,9 +66,9 @@ export const AuthorHeader = ({ author, createdAt, children }: HeaderProps) => {
       >
         <HubAvatar address={author.avatar} size={34} />
         <View style={styles.names}>
-          <Text size={13} weight="700" numberOfLines={1} style={[direction.text, { color: color.COLOR_TEXT_500 }]}>
+          <WrittenText size={13} weight="700" numberOfLines={1} style={{ color: color.COLOR_TEXT_500 }}>
             {name}
-          </Text>
+          </WrittenText>
           {age ? (
             <Text size={11} numberOfLines={1} style={[direction.text, { color: color.COLOR_TEXT_200 }]}>
               {age}

@@ -10,33 +10,26 @@ import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
 import { usePictureFailure } from '@/ui/images/usePictureFailure';
 import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { HubTopic } from '../models';
 import type { TopicImage } from '../topicImage';
 
-/** What people have written is mostly Persian; in the English interface each text finds its own direction. */
-const useWrittenDirection = () => {
-  const direction = useDirection();
-  return useTranlator().language === 'fa' ? direction.text : direction.align;
-};
-
 export const RowTitle = ({ children }: { children: string }) => {
   const { color } = useTheme();
-  const direction = useWrittenDirection();
   return children ? (
-    <Text size={15} weight="700" numberOfLines={2} style={[styles.title, direction, { color: color.COLOR_TEXT_500 }]}>
+    <WrittenText size={15} weight="700" numberOfLines={2} style={[styles.title, { color: color.COLOR_TEXT_500 }]}>
       {children}
-    </Text>
+    </WrittenText>
   ) : null;
 };
 
 export const RowExcerpt = ({ children, lines = 2 }: { children: string; lines?: number }) => {
   const { color } = useTheme();
-  const direction = useWrittenDirection();
   return children ? (
-    <Text size={13} numberOfLines={lines} style={[styles.excerpt, direction, { color: color.COLOR_TEXT_300 }]}>
+    <WrittenText size={13} numberOfLines={lines} style={[styles.excerpt, { color: color.COLOR_TEXT_300 }]}>
       {children}
-    </Text>
+    </WrittenText>
   ) : null;
 };
 
