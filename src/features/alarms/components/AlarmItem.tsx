@@ -73,7 +73,7 @@ export const AlarmItem = ({ item, onPress, onSwitch }: Props) => {
           </Text>
         </View>
         <View style={[rowStyles.lines, direction.column]}>
-          <View style={[styles.line, direction.row]}>
+          <View style={[styles.line, styles.wrapped, direction.row]}>
             <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_300 }}>
               {label}
             </Text>
@@ -109,5 +109,7 @@ const styles = StyleSheet.create({
   logo: { width: LOGO, height: LOGO, borderRadius: LOGO / 2 },
   symbol: { flexShrink: 1 },
   line: { maxWidth: '100%', alignItems: 'center', gap: 4 },
+  // a long target goes below its label
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
   target: { flexShrink: 1 },
 });

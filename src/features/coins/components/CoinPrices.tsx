@@ -25,18 +25,20 @@ export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
   const price = { identityKey: coin.id, size: 14, weight: '500', initColor: color.COLOR_TEXT_500 } as const;
   const tomanText = toman === 0 ? '' : formatters.toman.toPlainString(toman);
   const second = {
-    size: fitSize(tomanText, priceWidth - TOMAN_SIGN, [12, 11], fontStep),
+    size: fitSize(tomanText, priceWidth - TOMAN_SIGN, [12, 11, 10, 9], fontStep),
     weight: '400',
     numberOfLines: 1,
   } as const;
 
   if (toman && isTomanFirst(coin)) {
+    const text = formatters.number.toPlainString(toman);
     return (
       <View style={columns.price}>
         <AnimatedPriceText
           {...price}
+          size={fitSize(text, priceWidth - TOMAN_SIGN, [14, 13, 12, 11])}
           value={toman}
-          formattedValue={formatters.number.toPlainString(toman)}
+          formattedValue={text}
           toman
           farsiNum={language === 'fa'}
           style={[columns.first, styles.figures]}

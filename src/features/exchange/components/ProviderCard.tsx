@@ -64,7 +64,7 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
         <View style={styles.figure}>{figure}</View>
       </View>
       <View style={[...row, styles.bottom, { borderColor: color.COLOR_BORDER_100 }]}>
-        <Text size={12} numberOfLines={1} style={[styles.facts, direction.align, { color: color.COLOR_TEXT_200 }]}>
+        <Text size={12} numberOfLines={2} style={[styles.facts, direction.align, { color: color.COLOR_TEXT_200 }]}>
           {facts}
         </Text>
         <View style={[...row, styles.review]}>
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   badge: { borderWidth: 1, borderRadius: 6, paddingHorizontal: 4, paddingVertical: 1 },
   figure: { alignItems: 'center', gap: 4 },
   bottom: { minHeight: 38, borderTopWidth: 1 },
-  facts: { flex: 1 },
+  facts: { flex: 1, marginVertical: 8 },
   review: { gap: 2 },
 });

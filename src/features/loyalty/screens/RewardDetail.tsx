@@ -83,7 +83,7 @@ export const RewardDetail = () => {
             <Text size={11} style={{ color: color.COLOR_TEXT_300 }}>
               {value.discount}
             </Text>
-            <Text selectable weight="500" numberOfLines={1} style={{ color: color.COLOR_PRIMARY }}>
+            <Text selectable weight="500" numberOfLines={2} style={{ color: color.COLOR_PRIMARY }}>
               {reward.code}
             </Text>
           </View>

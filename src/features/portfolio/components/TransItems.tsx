@@ -114,7 +114,7 @@ export const TransItems = memo(({ trans, item, onPressEdit, onPressDelete }: Pro
         <View style={[styles.what, direction.column]}>
           <Text
             weight="medium"
-            numberOfLines={1}
+            numberOfLines={2}
             style={{ color: isBuy ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN }}
           >
             {`${isBuy ? 'Buy' : 'Sell'} (${figures.shownAmount(trans.amount)} ${item.symbol})`}

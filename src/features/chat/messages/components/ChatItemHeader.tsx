@@ -41,7 +41,7 @@ export const ChatItemHeader = ({ author, createdAt, coinId, size, participants =
         <Text size={13} weight="700" numberOfLines={1} style={[styles.name, { color: color.COLOR_TEXT_400 }]}>
           {author?.name || author?.username}
         </Text>
-        <Text size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
+        <Text size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_200, flexShrink: 0 }}>
           {getAge(createdAt, 'fa')}
         </Text>
       </Pressable>
