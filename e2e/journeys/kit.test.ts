@@ -11,6 +11,8 @@ journey(
     const calendar = page.getByText('Gregorian', { exact: true });
     // until it stands still, the key would close the sheet below
     await calendar.click({ trial: true });
+    // meanwhile nobody, screen readers included, reaches the sheet below
+    await page.getByRole('textbox', { name: 'name', exact: true }).waitFor({ state: 'detached' });
     await page.keyboard.press('Escape');
     await calendar.waitFor({ state: 'detached' });
     if ((await field.inputValue()) !== '1234567890') throw new Error(`The field holds ${await field.inputValue()}`);

@@ -61,11 +61,13 @@ export const AppNavigator = () => {
         onReady={handleNavigation}
         onStateChange={handleNavigation}
       >
-        <Inert when={isLocked || update !== undefined || needsReset || hasOpenSheet}>
-          <CustomStatusBar />
-          <MainStack />
+        <Inert when={update !== undefined || needsReset}>
+          <Inert when={isLocked || hasOpenSheet}>
+            <CustomStatusBar />
+            <MainStack />
+          </Inert>
+          {isLocked && <LockLayer onUnlock={onUnlock} />}
         </Inert>
-        {isLocked && <LockLayer onUnlock={onUnlock} />}
         {update && <UpdateModal data={update} onClose={closeUpdate} />}
         {needsReset && !update && <ResetModal onClose={resetSession} />}
       </NavigationContainer>

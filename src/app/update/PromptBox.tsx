@@ -9,10 +9,7 @@ import { Text } from '@/ui/text/Text';
 export const PromptBox = ({ children }: { children: ReactNode }) => {
   const { color } = useTheme();
   return (
-    <View
-      accessibilityViewIsModal
-      style={[styles.box, { width: getPortraitWindow().width * 0.85, backgroundColor: color.COLOR_SURFACE_100 }]}
-    >
+    <View style={[styles.box, { width: getPortraitWindow().width * 0.85, backgroundColor: color.COLOR_SURFACE_100 }]}>
       {children}
     </View>
   );

@@ -6,7 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { Icons } from '../icons/Icons';
-import { Text } from '../text/Text';
+import { LiveText } from '../text/LiveText';
 import { checkDateTexts, readDateTexts } from './dateFields';
 import { DateTimeSheet } from './DateTimeSheet';
 import { FormInput } from './FormInput';
@@ -85,13 +85,9 @@ export const DatePicker = ({ currentDate, onChangeDate, onInvalidDate, error, di
         </Pressable>
       </View>
       {message ? (
-        <Text
-          size={12}
-          accessibilityLiveRegion="polite"
-          style={[styles.error, direction.align, { color: color.COLOR_RED_PRIMARY }]}
-        >
+        <LiveText size={12} style={[styles.error, direction.align, { color: color.COLOR_RED_PRIMARY }]}>
           {message}
-        </Text>
+        </LiveText>
       ) : null}
       <DateTimeSheet
         isVisible={isChoosing}

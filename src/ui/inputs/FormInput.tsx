@@ -6,6 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { LayoutConstants } from '../layout/constants';
+import { LiveText } from '../text/LiveText';
 import { Text } from '../text/Text';
 import { FixedInput, type FixedInputProps } from './FixedInput';
 import { inputStyle } from './inputStyle';
@@ -114,13 +115,9 @@ export const FormInput = ({
         {btn ? <View style={[styles.button, edge]}>{btn}</View> : null}
       </View>
       {error ? (
-        <Text
-          accessibilityLiveRegion="polite"
-          size={12}
-          style={[styles.error, { color: color.COLOR_RED_PRIMARY, ...direction.align }]}
-        >
+        <LiveText size={12} style={[styles.error, { color: color.COLOR_RED_PRIMARY, ...direction.align }]}>
           {error}
-        </Text>
+        </LiveText>
       ) : null}
       {renderSubTitle && (
         <Pressable

@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/core/theme/theme';
 
+import { OverlayHost } from './Overlay';
+
 type Props = { children?: ReactNode; backgroundColor?: ColorValue };
 
 /** The outer view of nearly every screen: it keeps the content above the system's gesture area. */
@@ -17,7 +19,9 @@ export const Container = ({ children, backgroundColor }: Props) => {
         { backgroundColor: backgroundColor ?? color.COLOR_SURFACE_100, paddingBottom: Math.max(0, bottom) },
       ]}
     >
-      <View style={styles.content}>{children}</View>
+      <View style={styles.content}>
+        <OverlayHost>{children}</OverlayHost>
+      </View>
     </View>
   );
 };

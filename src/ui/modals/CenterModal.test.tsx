@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 
 import { ThemeProvider } from '@/core/theme/theme';
 
+import { Container } from '../layout/Container';
 import { CenterModal } from './CenterModal';
 
 const mockBackListeners: (() => boolean)[] = [];
@@ -39,3 +40,19 @@ test.each([{ disableClose: true, onClose: jest.fn() }, {}])(
     expect(mockBackListeners).toHaveLength(0);
   },
 );
+
+test('screen readers find nothing of the page below', async () => {
+  const page = (visible: boolean) => (
+    <Container>
+      <Text>page</Text>
+      {modal({ visible })}
+    </Container>
+  );
+  await render(page(true), { wrapper: ThemeProvider });
+  const find = (text: string) => screen.queryByText(text, { includeHiddenElements: false });
+  expect(find('content')).toBeTruthy();
+  expect(find('page')).toBeNull();
+  await screen.rerender(page(false));
+  expect(find('content')).toBeNull();
+  expect(find('page')).toBeTruthy();
+});

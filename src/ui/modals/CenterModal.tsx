@@ -5,6 +5,7 @@ import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { useOpenLayer } from '@/ui/layout/openLayers';
+import { Overlay } from '@/ui/layout/Overlay';
 
 type Props = {
   visible: boolean;
@@ -16,7 +17,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Content in the middle of a dimmed backdrop that covers whatever holds the modal. */
+/** Content in the middle of a dimmed backdrop that covers the page. */
 export const CenterModal = ({ visible, onClose, disableClose = false, staysWhenLocked, children }: Props) => {
   const { color } = useTheme();
   const close = disableClose ? undefined : onClose;
@@ -32,16 +33,19 @@ export const CenterModal = ({ visible, onClose, disableClose = false, staysWhenL
 
   if (!visible) return null;
   return (
-    <Animated.View entering={FadeIn.duration(200)} style={[StyleSheet.absoluteFill, styles.overlay]}>
-      <Pressable
-        accessible={false}
-        onPress={() => close?.()}
-        style={[StyleSheet.absoluteFill, { backgroundColor: colorToHexWithOpacity(color.COLOR_SHADOW, 0.5) }]}
-      />
-      <Animated.View role="dialog" entering={ZoomIn.duration(250)} style={styles.content}>
-        {children}
+    <Overlay>
+      <Animated.View entering={FadeIn.duration(200)} style={[StyleSheet.absoluteFill, styles.overlay]}>
+        <Pressable
+          accessible={false}
+          importantForAccessibility="no"
+          onPress={() => close?.()}
+          style={[StyleSheet.absoluteFill, { backgroundColor: colorToHexWithOpacity(color.COLOR_SHADOW, 0.5) }]}
+        />
+        <Animated.View role="dialog" entering={ZoomIn.duration(250)} style={styles.content}>
+          {children}
+        </Animated.View>
       </Animated.View>
-    </Animated.View>
+    </Overlay>
   );
 };
 

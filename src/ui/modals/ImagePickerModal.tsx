@@ -46,7 +46,7 @@ export const ImagePickerModal = ({
   const buttonText = fitSize(value.delete_picture, BUTTON - 2 * BUTTON_PADDING, [14, 13, 12], useFontStep());
   return (
     <CenterModal visible={isVisible} onClose={onClose}>
-      <View accessibilityViewIsModal style={[styles.box, { backgroundColor: color.COLOR_SURFACE_100 }]}>
+      <View style={[styles.box, { backgroundColor: color.COLOR_SURFACE_100 }]}>
         <View style={styles.head}>
           <Text size={16} accessibilityRole="header" style={{ color: color.COLOR_TEXT_400 }}>
             {title}

@@ -17,7 +17,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { useOpenLayer } from '../layout/openLayers';
-import { useCountSheet } from './openSheets';
+import { useIsSheetCovered } from './openSheets';
 import { useSheetLayer } from './sheetLayer';
 
 export type SheetHandle = { dismiss: () => void };
@@ -80,7 +80,7 @@ const OpenSheet = ({ onEnd, onAnimate, children, ...props }: OpenSheetProps) => 
   const modal = useRef<BottomSheetModal>(null);
   const isOpen = useRef(false);
   const isLocked = useRef(false);
-  const layer = useSheetLayer(children);
+  const layer = useSheetLayer(children, useIsSheetCovered());
 
   useEffect(() => {
     const opened = modal.current;
@@ -99,7 +99,6 @@ const OpenSheet = ({ onEnd, onAnimate, children, ...props }: OpenSheetProps) => 
   const end = () => {
     if (isOpen.current) onEnd();
   };
-  useCountSheet();
   useOpenLayer({
     open: true,
     onBack: end,

@@ -1,10 +1,10 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
-let openSheets = 0;
+let openSheets: object[] = [];
 const listeners = new Set<() => void>();
 
-const count = (change: 1 | -1) => {
-  openSheets += change;
+const change = (next: object[]) => {
+  openSheets = next;
   listeners.forEach((listener) => listener());
 };
 
@@ -13,12 +13,15 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Counts whoever uses it as an open sheet. */
-export const useCountSheet = () =>
+/** Counts whoever uses it as an open sheet, and tells whether another one lies on it. */
+export const useIsSheetCovered = () => {
+  const [sheet] = useState(() => ({}));
   useEffect(() => {
-    count(1);
-    return () => count(-1);
-  }, []);
+    change([...openSheets, sheet]);
+    return () => change(openSheets.filter((other) => other !== sheet));
+  }, [sheet]);
+  return useSyncExternalStore(subscribe, () => openSheets.includes(sheet) && openSheets.at(-1) !== sheet);
+};
 
 /** Sheets lie above all pages, which are out of reach meanwhile. */
-export const useHasOpenSheet = () => useSyncExternalStore(subscribe, () => openSheets > 0);
+export const useHasOpenSheet = () => useSyncExternalStore(subscribe, () => openSheets.length > 0);

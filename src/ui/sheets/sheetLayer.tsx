@@ -3,10 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { Inert } from '@/platform/Inert';
 
-type State = { content: ReactNode; isClosing: boolean };
+type State = {
+  content: ReactNode;
+  isClosing: boolean;
+  /** Another sheet lies on it. */
+  isCovered: boolean;
+};
 
 const createStore = () => {
-  let state: State = { content: null, isClosing: false };
+  let state: State = { content: null, isClosing: false, isCovered: false };
   const listeners = new Set<() => void>();
   return {
     get: () => state,
@@ -27,10 +32,10 @@ const useStore = ({ get, subscribe }: OfStore['store']) => useSyncExternalStore(
 
 /** Once the sheet begins to leave, touches reach what lies below it. */
 const Frame = ({ store, children }: PropsWithChildren<OfStore>) => {
-  const { isClosing } = useStore(store);
+  const { isClosing, isCovered } = useStore(store);
   return (
     <View role="dialog" pointerEvents={isClosing ? 'none' : 'box-none'} style={StyleSheet.absoluteFill}>
-      <Inert when={isClosing}>{children}</Inert>
+      <Inert when={isClosing || isCovered}>{children}</Inert>
     </View>
   );
 };
@@ -39,7 +44,7 @@ const Frame = ({ store, children }: PropsWithChildren<OfStore>) => {
 const Content = ({ store }: OfStore) => useStore(store).content;
 
 /** Reaches the far side of the portal that a sheet is drawn through, which hands its own children on a step late. */
-export const useSheetLayer = (content: ReactNode) => {
+export const useSheetLayer = (content: ReactNode, isCovered: boolean) => {
   const [layer] = useState(() => {
     const store = createStore();
     return {
@@ -48,6 +53,6 @@ export const useSheetLayer = (content: ReactNode) => {
       change: store.change,
     };
   });
-  useLayoutEffect(() => layer.change({ content }), [layer, content]);
+  useLayoutEffect(() => layer.change({ content, isCovered }), [layer, content, isCovered]);
   return layer;
 };

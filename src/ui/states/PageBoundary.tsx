@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { AuthButton } from '@/ui/controls/AuthButton';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 
 import { Boundary, type Failure } from './Boundary';
@@ -18,9 +19,9 @@ const FailedPage = ({ onRetry, isRetrying, onBack }: Failure & Way) => {
   const { value } = useTranlator();
   return (
     <View style={[styles.page, { backgroundColor: color.COLOR_SURFACE_100 }]}>
-      <Text accessibilityLiveRegion="polite" weight="500" style={[styles.message, { color: color.COLOR_TEXT_400 }]}>
+      <LiveText weight="500" style={[styles.message, { color: color.COLOR_TEXT_400 }]}>
         {value.page_error}
-      </Text>
+      </LiveText>
       <AuthButton title={value.try_again} loading={isRetrying} onPress={onRetry} />
       {onBack && (
         <Pressable

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
@@ -38,13 +39,9 @@ export const SectionFailure = ({ children, visible, message, retrying, onRetry }
             <View
               style={[styles.panel, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}
             >
-              <Text
-                size={12}
-                accessibilityLiveRegion="polite"
-                style={{ color: color.COLOR_TEXT_500, textAlign: 'center', lineHeight: 18 }}
-              >
+              <LiveText size={12} style={{ color: color.COLOR_TEXT_500, textAlign: 'center', lineHeight: 18 }}>
                 {message}
-              </Text>
+              </LiveText>
               <Pressable
                 accessibilityRole="button"
                 aria-busy={retrying}

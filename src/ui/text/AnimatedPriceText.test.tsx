@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { processColor, StyleSheet, type TextStyle } from 'react-native';
 
+import { LanguageProvider } from '@/core/language/language';
 import { lightPalette } from '@/core/theme/palettes';
 import { ThemeProvider } from '@/core/theme/theme';
 
@@ -10,9 +11,11 @@ import { AnimatedPriceText } from './AnimatedPriceText';
 const { COLOR_CHART_UP, COLOR_CHART_DOWN, COLOR_TEXT_500 } = lightPalette;
 
 const draw = (props: ComponentProps<typeof AnimatedPriceText>) => (
-  <ThemeProvider>
-    <AnimatedPriceText identityKey={1} {...props} />
-  </ThemeProvider>
+  <LanguageProvider>
+    <ThemeProvider>
+      <AnimatedPriceText identityKey={1} {...props} />
+    </ThemeProvider>
+  </LanguageProvider>
 );
 type Drawn = { style: TextStyle; jestAnimatedStyle?: { value: TextStyle } };
 

@@ -1,5 +1,6 @@
 import { type StyleProp, Text as PlatformText, type TextStyle } from 'react-native';
 
+import { useTranlator } from '@/core/language/language';
 import { type AmountKind, createFormatters } from '@/core/numbers/formatters';
 import { getTomanMetrics, hasHematUnit, stripTomanUnit } from '@/core/numbers/toman';
 import { useText } from '@/core/screen/textSize';
@@ -58,6 +59,7 @@ export const AnimatedPriceText = ({
   transition = true,
 }: Props) => {
   const { color } = useTheme();
+  const { value: texts } = useTranlator();
   const { ratio } = useText();
   const flash = usePriceFlash({ value, identityKey, isOn: transition });
   const restColor = initColor ?? color.COLOR_TEXT_500;
@@ -83,7 +85,7 @@ export const AnimatedPriceText = ({
   const direction = ordered.rtl ? 'rtl' : 'ltr';
   const props = {
     ...fit,
-    accessible: false,
+    accessibilityLabel: `${amount} ${texts.toman}`,
     style: [parts.text, { writingDirection: direction, textAlign: 'left', flexShrink: 1 }] as const,
     children: ordered.text,
   };
@@ -94,7 +96,6 @@ export const AnimatedPriceText = ({
       color={ink}
       style={parts.container}
       textAlign={parts.text.textAlign}
-      accessibilityLabel={`${amount} تومان`}
       symbol={fading && <AnimatedTomanSymbol key={value} fading={fading} {...sign} />}
       symbolTestID={tomanSymbolTestID}
     >

@@ -1,11 +1,19 @@
 import { act, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { LanguageProvider } from '@/core/language/language';
 import { TextProvider, useText } from '@/core/screen/textSize';
 import { updateAppSettings } from '@/core/settings/appSettings';
 import { ThemeProvider } from '@/core/theme/theme';
 
 import { Text } from './Text';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <LanguageProvider>
+    <ThemeProvider>{children}</ThemeProvider>
+  </LanguageProvider>
+);
 
 const getStyle = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
@@ -48,9 +56,9 @@ test('draws a Toman amount with its sign, and reads it out with its unit', async
       <Text toman>{['12', 3]}</Text>
       <Text toman>۱۲ میلیون ت</Text>
     </>,
-    { wrapper: ThemeProvider },
+    { wrapper },
   );
-  expect(screen.getByLabelText('۱۲۳٬۰۰۰ تومان').props.style).toMatchObject([{}, {}, { margin: 4 }]);
+  expect(StyleSheet.flatten(screen.getByLabelText('۱۲۳٬۰۰۰ تومان').parent?.props.style)).toMatchObject({ margin: 4 });
   expect(screen.getByTestId('sign', { includeHiddenElements: true })).toBeTruthy();
   expect(getStyle('۱۲۳٬۰۰۰')).toMatchObject({ writingDirection: 'ltr' });
   expect(screen.getByText('123')).toBeTruthy();
@@ -58,7 +66,7 @@ test('draws a Toman amount with its sign, and reads it out with its unit', async
 });
 
 test.each(['۳ همت', '-'])('%s stays plain text', async (amount) => {
-  await render(<Text toman>{amount}</Text>, { wrapper: ThemeProvider });
+  await render(<Text toman>{amount}</Text>, { wrapper });
   expect(screen.getByText(amount)).toBeTruthy();
   expect(screen.queryByLabelText(/تومان/)).toBeNull();
 });

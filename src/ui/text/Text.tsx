@@ -1,6 +1,7 @@
 import { Children } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 
+import { useTranlator } from '@/core/language/language';
 import { hasHematUnit, hasTomanAmount, stripTomanUnit } from '@/core/numbers/toman';
 
 import { splitAmountStyle } from './amountStyle';
@@ -51,6 +52,7 @@ export const Text = ({
   accessibilityLabel,
   ...props
 }: TextProps) => {
+  const { value } = useTranlator();
   const fontSize = useFontSize(size, fontScale);
   const fullStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, isLatin(children) && latin, { fontSize }];
   const common = {
@@ -77,11 +79,10 @@ export const Text = ({
       style={container}
       textAlign={text.textAlign}
       symbolTestID={tomanSymbolTestID}
-      accessibilityLabel={accessibilityLabel ?? `${amount} تومان`}
     >
       <PlatformText
         {...common}
-        accessible={false}
+        accessibilityLabel={accessibilityLabel ?? `${amount} ${value.toman}`}
         style={[text, { writingDirection: ordered.rtl ? 'rtl' : 'ltr', textAlign: 'left', flexShrink: 1 }]}
       >
         {ordered.text}

@@ -4,15 +4,12 @@ import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View, type
 import { TomanSign } from './TomanSign';
 
 type Props = {
-  /** Off: the children alone. */
-  enabled?: boolean;
   children: ReactNode;
   fontSize: number;
   /** The default sign's colour; the theme's text colour when absent. */
   color?: ColorValue;
   style?: StyleProp<ViewStyle>;
   textAlign?: TextStyle['textAlign'];
-  accessibilityLabel?: string;
   /** Drawn in place of the default sign. */
   symbol?: ReactElement;
   symbolTestID?: string;
@@ -23,20 +20,13 @@ const getPlace = (textAlign: TextStyle['textAlign']) => {
   return textAlign === 'right' ? 'flex-end' : 'flex-start';
 };
 
-/** The Toman sign to the left of an amount, in both languages. */
-export const TomanAmount = ({ enabled = true, children, fontSize, symbol, ...props }: Props) => {
-  if (!enabled) return children;
-  return (
-    <View
-      accessible={props.accessibilityLabel ? true : undefined}
-      accessibilityLabel={props.accessibilityLabel}
-      style={[styles.row, { justifyContent: getPlace(props.textAlign) }, props.style]}
-    >
-      <TomanSign fontSize={fontSize} color={props.color} symbol={symbol} testID={props.symbolTestID} />
-      {children}
-    </View>
-  );
-};
+/** The Toman sign to the left of an amount, in both languages. The amount itself says its unit to screen readers. */
+export const TomanAmount = ({ children, fontSize, symbol, ...props }: Props) => (
+  <View style={[styles.row, { justifyContent: getPlace(props.textAlign) }, props.style]}>
+    <TomanSign fontSize={fontSize} color={props.color} symbol={symbol} testID={props.symbolTestID} />
+    {children}
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'nowrap', alignItems: 'center' },

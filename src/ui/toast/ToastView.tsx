@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { getToastDuration, toToastText } from '@/core/utils/text';
+import { announce } from '@/platform/announce';
 
 import { LayoutConstants } from '../layout/constants';
 import { Text } from '../text/Text';
@@ -52,7 +53,9 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
   const close = () => hide(() => setOptions(undefined));
   const toast: Toast = (next) => {
     setOptions(next);
-    const duration = getToastDuration(toToastText(next.message));
+    const message = toToastText(next.message);
+    announce(message);
+    const duration = getToastDuration(message);
     hide(() =>
       slide(top, () => {
         timer.current = setTimeout(close, duration);

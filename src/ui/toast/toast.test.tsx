@@ -1,5 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
 
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
@@ -50,6 +51,12 @@ test('a toast stays for the time that its text takes to read, then leaves no but
   await pass(300);
   expect(isShown()).toBe(false);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('iPhones, which take no notice of live regions, are told what to read out', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  await show({ message: ['Saved', 'Sent'] });
+  expect(announce.mock.calls).toEqual([['Saved\nSent', { queue: true }]]);
 });
 
 test('a newer toast has its own full time', async () => {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 
 import { getCalculatorTexts } from '../texts';
@@ -15,9 +16,9 @@ export const MissingPrices = ({ onRetry }: { onRetry?: () => void }) => {
   const texts = getCalculatorTexts(language);
   return (
     <View style={[styles.row, direction.row]}>
-      <Text size={12} accessibilityLiveRegion="polite" style={{ color: color.COLOR_TEXT_200, flexShrink: 1 }}>
+      <LiveText size={12} style={{ color: color.COLOR_TEXT_200, flexShrink: 1 }}>
         {onRetry ? texts.pricesFailed : texts.noPrice}
-      </Text>
+      </LiveText>
       {onRetry && (
         <Pressable
           accessibilityRole="button"

@@ -1,19 +1,18 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
+import { announce } from '@/platform/announce';
 
 import { PIN_LENGTH } from '../usePinEntry';
 
 /** Shows how much of the PIN has been typed. */
 export const PinDot = ({ code }: { code: string }) => {
   const { color } = useTheme();
+  const progress = `${code.length} / ${PIN_LENGTH}`;
+  useEffect(() => announce(progress), [progress]);
   return (
-    <View
-      accessible
-      accessibilityLabel={`${code.length} / ${PIN_LENGTH}`}
-      accessibilityLiveRegion="polite"
-      style={styles.row}
-    >
+    <View accessible accessibilityLabel={progress} aria-live="polite" style={styles.row}>
       {Array.from({ length: PIN_LENGTH }, (_, index) => (
         <View
           key={index}

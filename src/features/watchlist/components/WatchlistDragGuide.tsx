@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
@@ -7,6 +7,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useWatchlistDragGuideSetting } from '@/core/settings/guideSettings';
 import { useTheme } from '@/core/theme/theme';
+import { Inert } from '@/platform/Inert';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { useCycle } from '@/ui/loading/useCycle';
 import { runAfterNavigationTransitions } from '@/ui/navigation/transitions';
@@ -78,17 +79,18 @@ type Props = {
   enabled: boolean;
   /** From the top of the list to its first row. */
   firstRowTop: number;
+  /** The list. */
+  children: ReactNode;
 };
 
-/** Shows once how a row is moved. */
-export const WatchlistDragGuide = ({ enabled, firstRowTop }: Props) => {
+/** Shows once, over its children, how a row is moved. */
+export const WatchlistDragGuide = ({ enabled, firstRowTop, children }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
   const { isVisible, hide } = useGuide(enabled);
-  if (!isVisible) return null;
 
-  return (
+  const guide = (
     <View style={styles.layer}>
       <Pressable
         accessibilityRole="button"
@@ -124,6 +126,12 @@ export const WatchlistDragGuide = ({ enabled, firstRowTop }: Props) => {
         </View>
       </View>
     </View>
+  );
+  return (
+    <>
+      <Inert when={isVisible}>{children}</Inert>
+      {isVisible && guide}
+    </>
   );
 };
 

@@ -85,27 +85,33 @@ export const WatchlistTable = ({ watchlist, firstSort, figures, isFetching, hasF
     refreshControl: <PullRefreshControl {...pull} />,
   };
 
+  const pinned = isPinned && <View style={styles.pinned}>{titles}</View>;
+
   return (
     <View style={styles.table}>
       {onReorder ? (
-        <DraggableListWebSocketManager
-          {...list}
-          itemHeight={LayoutConstants.COIN_ITEM_HEIGHT}
-          renderItem={renderCoin}
-          onDragEnd={(ordered) => {
-            setSort(OWN_ORDER);
-            onReorder(ordered.map(({ id }) => id));
-          }}
-        />
+        <WatchlistDragGuide enabled={!isFetching && coins.length > 1} firstRowTop={list.headerHeight}>
+          <DraggableListWebSocketManager
+            {...list}
+            itemHeight={LayoutConstants.COIN_ITEM_HEIGHT}
+            renderItem={renderCoin}
+            onDragEnd={(ordered) => {
+              setSort(OWN_ORDER);
+              onReorder(ordered.map(({ id }) => id));
+            }}
+          />
+          {pinned}
+        </WatchlistDragGuide>
       ) : (
-        <ListWebSocketManager
-          {...list}
-          estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}
-          renderItem={({ item }) => renderCoin(item)}
-        />
+        <>
+          <ListWebSocketManager
+            {...list}
+            estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}
+            renderItem={({ item }) => renderCoin(item)}
+          />
+          {pinned}
+        </>
       )}
-      {isPinned && <View style={styles.pinned}>{titles}</View>}
-      {onReorder && <WatchlistDragGuide enabled={!isFetching && coins.length > 1} firstRowTop={list.headerHeight} />}
       <BookmarkSheet actions={bookmarks} />
     </View>
   );

@@ -111,6 +111,7 @@ export const TopicPreviewSheet = ({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={composerTexts.category}
+            aria-valuetext={category?.title}
             disabled={isIdea}
             onPress={() => setChoosing(true)}
             style={[styles.category, direction.row, { borderColor: color.COLOR_BORDER_200 }]}

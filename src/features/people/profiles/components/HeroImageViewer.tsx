@@ -14,6 +14,7 @@ import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { ZoomableImage } from '@/ui/images/ZoomableImage';
 import { useOpenLayer } from '@/ui/layout/openLayers';
+import { Overlay } from '@/ui/layout/Overlay';
 
 import type { HeroImageData } from './Avatar';
 
@@ -75,29 +76,31 @@ export const HeroImageViewer = ({ data, onClose }: Props) => {
   const shade = useAnimatedStyle(() => ({ opacity: grown.get() }));
 
   return (
-    <View
-      ref={view}
-      collapsable={false}
-      pointerEvents={isClosing ? 'none' : 'auto'}
-      onLayout={() =>
-        view.current?.measureInWindow((left, top, width, height) => setLayer({ x: left, y: top, width, height }))
-      }
-      style={[StyleSheet.absoluteFill, styles.layer]}
-    >
-      <Animated.View
-        style={[StyleSheet.absoluteFill, { backgroundColor: colorToHexWithOpacity(color.COLOR_SHADOW, 0.6) }, shade]}
+    <Overlay>
+      <View
+        ref={view}
+        collapsable={false}
+        pointerEvents={isClosing ? 'none' : 'auto'}
+        onLayout={() =>
+          view.current?.measureInWindow((left, top, width, height) => setLayer({ x: left, y: top, width, height }))
+        }
+        style={[StyleSheet.absoluteFill, styles.layer]}
       >
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={value.close}
-          onPress={close}
-          style={StyleSheet.absoluteFill}
-        />
-      </Animated.View>
-      <Animated.View style={[styles.frame, frame]}>
-        <ZoomableImage uri={data.uri} onPullAway={close} />
-      </Animated.View>
-    </View>
+        <Animated.View
+          style={[StyleSheet.absoluteFill, { backgroundColor: colorToHexWithOpacity(color.COLOR_SHADOW, 0.6) }, shade]}
+        >
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={value.close}
+            onPress={close}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Animated.View style={[styles.frame, frame]}>
+          <ZoomableImage uri={data.uri} onPullAway={close} />
+        </Animated.View>
+      </View>
+    </Overlay>
   );
 };
 

@@ -1,0 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
+
+export const announce = (message: string) =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });

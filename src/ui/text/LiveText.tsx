@@ -1,0 +1,13 @@
+import { type ComponentProps, useEffect } from 'react';
+
+import { announce } from '@/platform/announce';
+
+import { Text } from './Text';
+
+type Props = ComponentProps<typeof Text> & { children: string };
+
+/** A message that screen readers read out as soon as it shows or changes. */
+export const LiveText = (props: Props) => {
+  useEffect(() => announce(props.children), [props.children]);
+  return <Text aria-live="polite" {...props} />;
+};
