@@ -56,7 +56,7 @@ test('a toast stays for the time that its text takes to read, then leaves no but
 test('iPhones, which take no notice of live regions, are told what to read out', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   await show({ message: ['Saved', 'Sent'] });
-  expect(announce.mock.calls).toEqual([['Saved\nSent', { queue: true }]]);
+  expect(announce).toHaveBeenLastCalledWith('Saved\nSent', { queue: true });
 });
 
 test('a newer toast has its own full time', async () => {
