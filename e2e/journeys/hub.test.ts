@@ -72,7 +72,10 @@ journey(
   'write about a coin while every step fails once, and lose nothing',
   { stored: settled('fa'), at: '/?open=Login' },
   async (page) => {
-    await openSignedIn(page, '/?open=CoinDetail&idOrSlug=no-chat');
+    await openSignedIn(page, '/?open=PublicProfile&username=sara_m');
+    await page.getByText('موردی برای نمایش وجود ندارد!').waitFor();
+    await page.goBack();
+    await page.evaluate(() => window.qevloraLink?.('qevlora://openWidget/no-chat'));
     await press(page, 'موضوعات');
     await press(page, 'موضوع جدید');
     await page.getByLabel('توضیحات').fill(text);
@@ -116,6 +119,8 @@ journey(
     await publish('اختلالی در برقراری ارتباط به وجود آمد');
     assert.equal(await title.inputValue(), 'حجم معاملات چه می‌گوید؟');
     await publish('با موفقیت ثبت شد');
+    // on the writer's page, which was open before
+    await press(page, 'سارا محمدی');
     await press(page, 'حجم معاملات چه می‌گوید؟');
   },
 );

@@ -86,7 +86,9 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
       }
       // somebody may have written on, on another page about the same
       change((current) => (current.text === topic.text ? topicDraft.read(undefined) : current));
-      void queryClient.invalidateQueries({ queryKey: ['user', 'public', 'topics'] });
+      // the writer's own page lists it, too
+      for (const lists of ['topics', 'profile'])
+        void queryClient.invalidateQueries({ queryKey: ['user', 'public', lists] });
       closePreview();
       setTimeout(() => {
         toast({ type: 'success', message: composerTexts.published });
