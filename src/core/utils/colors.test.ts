@@ -25,3 +25,8 @@ test.each([
   ['white on white', '#fff', '#FFFFFF', 4.5, 'rgb(102, 102, 102)'],
   ['no colour', 'transparent', '#181818', 3, 'transparent'],
 ])('%s', (_what, color, ground, contrast, seen) => expect(standOut(color, ground, contrast)).toBe(seen));
+
+test('a ground of some transparency counts as it looks on its surface', () => {
+  expect(standOut('#35E889', '#4FD17C26', 4.5, '#181818')).toBe('#35E889');
+  expect(standOut('#00875A', '#00875A1a', 4.5, '#FFFFFF')).toBe('rgb(0, 122, 81)');
+});

@@ -55,16 +55,26 @@ const getContrast = (one: number[], other: number[]) => {
   return (light + 0.05) / (dark + 0.05);
 };
 
+const mix = (from: number[], to: number[], share: number) =>
+  from.map((channel, place) => Math.round(channel + ((to[place] ?? channel) - channel) * share));
+
+/** Of a colour with eight digits; others are opaque. */
+const readOpacity = (color: string) => parseInt(/^#[\da-f]{6}([\da-f]{2})$/i.exec(color)?.[1] ?? 'ff', 16) / 255;
+
 const STEPS = 10;
 
-/** A coin's own colour, brought nearer to white or black until it can be seen on the ground: 3 for lines, 4.5 for texts. */
-export const standOut = (color: string, ground: string, contrast: number) => {
+/**
+ * A colour, brought nearer to white or black until it can be seen on the ground: 3 for lines, 4.5 for texts. A ground
+ * that lets something shine through needs the surface below it.
+ */
+export const standOut = (color: string, ground: string, contrast: number, surface = ground) => {
   try {
-    const [own, behind] = [readChannels(color), readChannels(ground)];
+    const own = readChannels(color);
+    const behind = mix(readChannels(surface), readChannels(ground), readOpacity(ground));
     if (getContrast(own, behind) >= contrast) return color;
     const end = getLuminance(behind) < 0.18 ? 255 : 0;
     for (let step = 1; step < STEPS; step++) {
-      const mixed = own.map((channel) => Math.round(channel + ((end - channel) * step) / STEPS));
+      const mixed = mix(own, [end, end, end], step / STEPS);
       if (getContrast(mixed, behind) >= contrast) return `rgb(${mixed.join(', ')})`;
     }
     return `rgb(${end}, ${end}, ${end})`;

@@ -1,5 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { useTheme } from '@/core/theme/theme';
+import { standOut } from '@/core/utils/colors';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { Text } from '@/ui/text/Text';
 
@@ -30,6 +32,8 @@ export const SheetButton = ({
   farsiNum,
   style,
 }: Props) => {
+  const surface = useTheme().color.COLOR_SURFACE_100;
+  const ink = standOut(color, backgroundColor, 4.5, surface);
   const press = useSinglePress(onPress, fetching);
   return (
     <Pressable
@@ -41,7 +45,7 @@ export const SheetButton = ({
       style={({ pressed }) => [styles.button, { backgroundColor, opacity: pressed ? 0.75 : 1 }, style]}
     >
       {fetching ? (
-        <LogoLoader size={20} color={color} />
+        <LogoLoader size={20} color={ink} />
       ) : (
         <Text
           size={size}
@@ -49,7 +53,7 @@ export const SheetButton = ({
           farsiNum={farsiNum}
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={[styles.title, { color }]}
+          style={[styles.title, { color: ink }]}
         >
           {title}
         </Text>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-import { colorToHexWithOpacity } from '@/core/utils/colors';
+import { colorToHexWithOpacity, standOut } from '@/core/utils/colors';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 import { fitSize, keepSize } from '@/ui/text/fitSize';
@@ -33,9 +33,10 @@ const TOMAN_SIGN = 20;
 const ChangeChip = ({ percent }: { percent: number }) => {
   const { color } = useTheme();
   const direction = percent >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+  const ground = colorToHexWithOpacity(direction, 0.1);
   return (
-    <View style={[styles.chip, { backgroundColor: colorToHexWithOpacity(direction, 0.1) }]}>
-      <Text size={12} style={{ color: direction }}>
+    <View style={[styles.chip, { backgroundColor: ground }]}>
+      <Text size={12} style={{ color: standOut(direction, ground, 4.5, color.COLOR_SURFACE_100) }}>
         {defaultFormatters.format(percent, 'percent')}
       </Text>
     </View>

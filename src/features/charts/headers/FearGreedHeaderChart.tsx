@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { standOut } from '@/core/utils/colors';
 import { Text } from '@/ui/text/Text';
 
 import type { ColorBand } from '../models';
@@ -19,11 +20,12 @@ export const FearGreedHeaderChart = ({ chartPath: { points }, press, width, mult
   const { value, language } = useTranlator();
   const point = useTouchedPoint(press, points) ?? points.at(-1);
   const band = point && findBand(multiColors, point.usdPriceNumber);
+  const ground = band?.color ?? color.COLOR_BORDER_200;
   const soft = { color: color.COLOR_TEXT_200 };
   return (
     <IndexHeader title={value.fear_and_greed_title} width={width} isReady={Boolean(point)}>
-      <View style={[styles.badge, { backgroundColor: band?.color ?? color.COLOR_BORDER_200 }]}>
-        <Text weight="700" size={12} style={{ color: color.COLOR_TEXT_ON }}>
+      <View style={[styles.badge, { backgroundColor: ground }]}>
+        <Text weight="700" size={12} style={{ color: standOut(color.COLOR_TEXT_ON, ground, 4.5) }}>
           {getLocalizedLabel(band, language)}
         </Text>
       </View>

@@ -102,7 +102,7 @@ export const Leaderboard = () => {
           height={34}
           currentIndex={currentIndex}
           onChange={choose}
-          backgroundColor={colorToHexWithOpacity(color.COLOR_ON_PRIMARY, 0.14)}
+          backgroundColor={colorToHexWithOpacity(color.COLOR_ON_PRIMARY, 0.08)}
           activeBackgroundColor={color.COLOR_ON_PRIMARY}
           activeTintColor={color.COLOR_PRIMARY}
           inactiveTintColor={color.COLOR_ON_PRIMARY}

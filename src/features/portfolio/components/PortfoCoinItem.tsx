@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { colorToHexWithOpacity } from '@/core/utils/colors';
+import { colorToHexWithOpacity, standOut } from '@/core/utils/colors';
 import { Icons } from '@/ui/icons/Icons';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
@@ -26,6 +26,7 @@ const ProfitRow = ({ label, text, percent, profit = 0, faded, toman }: ProfitPro
   const { color } = useTheme();
   const directed = profit < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
   const ink = faded ? color.COLOR_TEXT_200 : directed;
+  const ground = faded ? color.COLOR_SURFACE_200 : colorToHexWithOpacity(directed, 0.1);
   return (
     <View style={cardFrame.row}>
       <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
@@ -35,13 +36,8 @@ const ProfitRow = ({ label, text, percent, profit = 0, faded, toman }: ProfitPro
         <Text size={13} weight="medium" toman={toman} numberOfLines={1} style={{ color: ink }}>
           {text}
         </Text>
-        <View
-          style={[
-            styles.pill,
-            { backgroundColor: faded ? color.COLOR_SURFACE_200 : colorToHexWithOpacity(directed, 0.1) },
-          ]}
-        >
-          <Text size={11} numberOfLines={1} style={{ color: ink }}>
+        <View style={[styles.pill, { backgroundColor: ground }]}>
+          <Text size={11} numberOfLines={1} style={{ color: standOut(ink, ground, 4.5, color.COLOR_SURFACE_100) }}>
             {figures.percent(percent)}
           </Text>
         </View>

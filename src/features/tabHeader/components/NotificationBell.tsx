@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { standOut } from '@/core/utils/colors';
 import { useIsSignedIn } from '@/data/session/owner';
 import { useUnreadNotifications } from '@/features/notifications';
 import { Icons } from '@/ui/icons/Icons';
@@ -37,7 +38,7 @@ export const NotificationBell = () => {
             weight={700}
             fontScale={false}
             numberOfLines={1}
-            style={[styles.count, { color: color.COLOR_TEXT_ON }]}
+            style={[styles.count, { color: standOut(color.COLOR_TEXT_ON, color.COLOR_RED_PRIMARY, 4.5) }]}
           >
             {count}
           </Text>

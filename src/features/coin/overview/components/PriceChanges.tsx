@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
+import { standOut } from '@/core/utils/colors';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import type { ChangeCurrency } from '@/data/coins/priceChange';
 import { useLivePrice } from '@/data/live/livePrices';
@@ -17,7 +18,7 @@ const DetailPriceChange = ({ title, price_change: change, showSkeleton }: Props)
   const { color } = useTheme();
   const getColor = () => {
     if (change === undefined) return color.COLOR_TEXT_200;
-    return change >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+    return standOut(change >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN, color.COLOR_SURFACE_200, 4.5);
   };
   return (
     <View style={styles.cell}>

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { standOut } from '@/core/utils/colors';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Icons } from '@/ui/icons/Icons';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
@@ -21,6 +22,7 @@ export const VoteButton = ({ side, disabled, isSending, onPress }: Props) => {
   const press = useSinglePress(onPress, disabled);
   const isBullish = side === 'bullish';
   const tint = isBullish ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+  const ground = isBullish ? color.COLOR_GREEN_LIGHT : color.COLOR_RED_LIGHT;
   const SideIcon = isBullish ? Icons.Asc : Icons.Desc;
   return (
     <Pressable
@@ -33,7 +35,7 @@ export const VoteButton = ({ side, disabled, isSending, onPress }: Props) => {
         styles.button,
         {
           borderColor: `${tint}4D`,
-          backgroundColor: isBullish ? color.COLOR_GREEN_LIGHT : color.COLOR_RED_LIGHT,
+          backgroundColor: ground,
           opacity: pressed ? 0.75 : 1,
         },
       ]}
@@ -43,7 +45,7 @@ export const VoteButton = ({ side, disabled, isSending, onPress }: Props) => {
       ) : (
         <>
           <SideIcon width={18} height={18} stroke={tint} />
-          <Text weight="600" style={{ color: tint }}>
+          <Text weight="600" style={{ color: standOut(tint, ground, 4.5, color.COLOR_SURFACE_100) }}>
             {value[side]}
           </Text>
         </>
