@@ -69,6 +69,20 @@ journey(
 );
 
 journey(
+  'the first follow fills the own feed, though it is answered after that has opened',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    await signIn(page, 'fa', '۰۹۱۲۰۰۰۰۰۰۲');
+    await page.getByRole('tab', { name: 'هاب' }).click();
+    await backend('answers', { method: 'POST', path: `${API}/profile/follow-user`, delay: 2000 });
+    await press(page, 'دنبال کردن مینا');
+    await press(page, 'برای شما');
+    await page.getByText('اولین قدم برای ساخت صفحه‌ی شخصی شما!').waitFor();
+    await press(page, 'مینا');
+  },
+);
+
+journey(
   'write about a coin while every step fails once, and lose nothing',
   { stored: settled('fa'), at: '/?open=Login' },
   async (page) => {

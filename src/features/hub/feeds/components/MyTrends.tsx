@@ -19,16 +19,18 @@ export const MyTrends = ({ onOpenHotFeed, ...props }: Props) => {
   const isFocused = useIsFocused();
   const isSignedIn = useIsSignedIn();
   const query = useMyTrendsQuery();
+  const followsNobody = query.isSuccess && !query.trends.length;
+  // a follow that was pressed before this page opened may be answered later
+  const isOutdated = followsNobody && query.isStale;
 
   useEffect(() => {
     // somebody was followed on another page; on this one the reader keeps their place
     if (isFocused && queryClient.getQueryState(feed)?.isInvalidated) void refetchFirstPage(feed);
-  }, [isFocused]);
+  }, [isFocused, isOutdated]);
 
   const reload = async () => {
     if (isSignedIn) await query.refetch();
   };
-  const followsNobody = query.isSuccess && !query.trends.length;
   if (!isSignedIn || followsNobody) return <TrendCover onRefresh={reload} onOpenHotFeed={onOpenHotFeed} />;
   return <TrendPages {...props} query={query} placeholder="reply" hideFollow />;
 };
