@@ -13,6 +13,10 @@ export const stripTomanUnit = (text: string) => {
   return (hematAtEnd.test(plain) ? plain : plain.replace(tomanAtEnd, '')).trim();
 };
 
+/** The amount for a screen reader: short forms of the unit are no words. */
+export const spellToman = (text: string, unit: string) =>
+  hasHematUnit(text) || !hasTomanAmount(text) ? text : `${stripTomanUnit(text)} ${unit}`;
+
 /** Size and place of the Toman sign beside an amount. */
 export const getTomanMetrics = (fontSize: number) => ({
   size: Math.max(14, 0.9 * fontSize),

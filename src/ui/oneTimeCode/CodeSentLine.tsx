@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 type Props = { address: string; isPhone: boolean };
@@ -21,13 +22,13 @@ export const CodeSentLine = ({ address, isPhone }: Props) => {
     </Text>
   );
   return (
-    <View style={[styles.line, direction.row]}>
+    <ReadAsOne style={[styles.line, direction.row]}>
       {word(isPersian ? `${value.confirmCode} ${kind}` : value.confirmCode)}
       <Text size={15} weight="500" style={{ color: color.COLOR_PRIMARY }}>
         {isPhone ? writeDigits(address, language) : address}
       </Text>
       {isPersian && word(value.sened)}
-    </View>
+    </ReadAsOne>
   );
 };
 

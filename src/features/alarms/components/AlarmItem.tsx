@@ -4,6 +4,7 @@ import { formatDateTime } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
+import { spellToman } from '@/core/numbers/toman';
 import { useTheme } from '@/core/theme/theme';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
 import { Icons } from '@/ui/icons/Icons';
@@ -52,6 +53,7 @@ export const AlarmItem = ({ item, onPress, onSwitch }: Props) => {
   const trendColor = isRise ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
   const Arrow = isRise ? Icons.Asc : Icons.Desc;
   const target = item.target_value === undefined ? '—' : formats[metric].toPlainString(item.target_value);
+  const spokenTarget = metric === 'price_irt' ? spellToman(target, value.toman) : target;
   const createdAt = formatDateTime(item.created_at, language);
 
   const createdLabel = value.created_time.trim();
@@ -62,7 +64,7 @@ export const AlarmItem = ({ item, onPress, onSwitch }: Props) => {
     <View style={[rowStyles.row, { borderColor: color.COLOR_BORDER_200 }]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${coin?.symbol ?? ''} ${label} ${target}`}
+        accessibilityLabel={`${coin?.symbol ?? ''} ${label} ${spokenTarget}`}
         onPress={onPress}
         style={({ pressed }) => [rowStyles.alarm, { opacity: pressed ? 0.65 : 1 }]}
       >

@@ -1,10 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
 import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
+import { saySign } from '@/core/numbers/saySign';
+import { spellToman } from '@/core/numbers/toman';
 import { useTheme } from '@/core/theme/theme';
 import type { Numeric } from '@/data/coins/numeric';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
@@ -31,9 +35,16 @@ const { percent } = createFormatters({ language: 'en' });
 export const CalculateBoard = (props: Props) => {
   const { title, price, farsiNum, pending, percentage } = props;
   const { color } = useTheme();
+  const { value } = useTranlator();
   const direction = useDirection();
+  const figure = price === null ? '—' : format(price, props);
+  const change = percentage ? percent.toPlainString(Math.abs(percentage)) : undefined;
+  const figures = [farsiNum ? spellToman(figure, value.toman) : figure, saySign(change, percentage)];
   return (
-    <View style={[styles.row, direction.row]}>
+    <ReadAsOne
+      accessibilityLabel={[title, ...(pending ? [] : figures)].filter(Boolean).join(' ')}
+      style={[styles.row, direction.row]}
+    >
       <Text
         size={13}
         weight="400"
@@ -54,16 +65,16 @@ export const CalculateBoard = (props: Props) => {
             toman={farsiNum && price !== null}
             style={{ color: price === null ? color.COLOR_TEXT_200 : color.COLOR_TEXT_500, flexShrink: 1 }}
           >
-            {price === null ? '—' : format(price, props)}
+            {figure}
           </Text>
           {percentage ? (
             <Text size={12} style={{ color: percentage > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN }}>
-              {percent.toPlainString(Math.abs(percentage))}
+              {change}
             </Text>
           ) : null}
         </View>
       )}
-    </View>
+    </ReadAsOne>
   );
 };
 

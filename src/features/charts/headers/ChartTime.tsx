@@ -1,8 +1,9 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import { getChartDateLabels } from '../series/dateLabels';
@@ -22,11 +23,11 @@ export const ChartTime = ({ time, bothDates }: Props) => {
   const parts = isPersian ? persianParts : [enClock, enDate];
   const style = { color: color.COLOR_TEXT_200 };
   return (
-    <View style={styles.row}>
+    <ReadAsOne style={styles.row}>
       {parts.map((part, index) => (
         <Fragment key={part}>
           {index > 0 && (
-            <Text size={10} style={style}>
+            <Text aria-hidden size={10} style={style}>
               -
             </Text>
           )}
@@ -35,7 +36,7 @@ export const ChartTime = ({ time, bothDates }: Props) => {
           </Text>
         </Fragment>
       ))}
-    </View>
+    </ReadAsOne>
   );
 };
 

@@ -13,6 +13,7 @@ import { SegmentBtn } from '@/ui/controls/SegmentBtn';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import type { CoinChart } from '../models';
@@ -87,7 +88,7 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
         ) : (
           <Skeleton width={LOGO_SIZE} height={LOGO_SIZE} borderRadius={LOGO_SIZE / 2} />
         )}
-        <View style={styles.prices}>
+        <ReadAsOne style={styles.prices}>
           {coin?.id ? (
             <CoinPriceLines
               figures={getCoinFigures({ coin, isInToman, range, live, ...prices })}
@@ -103,7 +104,7 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
               <Skeleton width={190} height={12} borderRadius={6} style={{ marginTop: 10 }} />
             </>
           )}
-        </View>
+        </ReadAsOne>
         {coin?.id ? <CoinHeaderButtons coin={coin} /> : null}
       </View>
       <ChartTime time={touched?.time ?? restingTime} bothDates />

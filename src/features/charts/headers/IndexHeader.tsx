@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTranlator } from '@/core/language/language';
+import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 type Props = { title: string; width: number; isReady: boolean; children: ReactNode };
@@ -11,14 +12,14 @@ type Props = { title: string; width: number; isReady: boolean; children: ReactNo
 /** The title of a market index and, at the other end, its value. */
 export const IndexHeader = ({ title, width, isReady, children }: Props) => {
   const { color } = useTheme();
-  const { language } = useTranlator();
+  const direction = useDirection();
   return (
-    <View style={[styles.row, { width, flexDirection: language === 'fa' ? 'row' : 'row-reverse' }]}>
-      <View style={styles.value}>{isReady ? children : <Skeleton width={85} height={11} borderRadius={6} />}</View>
+    <ReadAsOne style={[styles.row, direction.row, { width }]}>
       <Text weight="500" numberOfLines={1} style={{ color: color.COLOR_TEXT_500, flexShrink: 1 }}>
         {title}
       </Text>
-    </View>
+      <View style={styles.value}>{isReady ? children : <Skeleton width={85} height={11} borderRadius={6} />}</View>
+    </ReadAsOne>
   );
 };
 

@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { saySign } from '@/core/numbers/saySign';
+import { spellToman } from '@/core/numbers/toman';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { fitSize } from '@/ui/text/fitSize';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
@@ -24,7 +27,8 @@ type Props = {
 export const PortfoChartHeaderCard = ({ dynamicPoint, dynamicTitle, staticPoint, staticTitle }: Props) => {
   const { color } = useTheme();
   const fontStep = useFontStep();
-  const isPersian = useTranlator().language === 'fa';
+  const { value, language } = useTranlator();
+  const isPersian = language === 'fa';
   const title = [
     styles.title,
     {
@@ -34,14 +38,14 @@ export const PortfoChartHeaderCard = ({ dynamicPoint, dynamicTitle, staticPoint,
     } as const,
   ];
   const place = { textAlign: isPersian ? 'left' : 'right' } as const;
-  const getColor = (value = 0, neutral?: string) => {
-    if (value === 0) return neutral ?? color.COLOR_TEXT_400;
-    return value > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+  const getColor = (amount = 0, neutral?: string) => {
+    if (amount === 0) return neutral ?? color.COLOR_TEXT_400;
+    return amount > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
   };
   const profit = staticPoint?.usdPriceNumber ?? 0;
   return (
     <View style={styles.row}>
-      <View
+      <ReadAsOne
         style={[
           styles.card,
           { flex: 1.5, backgroundColor: color.COLOR_SURFACE_200, borderColor: color.COLOR_SURFACE_200 },
@@ -58,8 +62,8 @@ export const PortfoChartHeaderCard = ({ dynamicPoint, dynamicTitle, staticPoint,
             {dynamicPoint?.tomanPrice}
           </Text>
         )}
-      </View>
-      <View
+      </ReadAsOne>
+      <ReadAsOne
         style={[
           styles.card,
           { flex: 2, backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 },
@@ -74,16 +78,30 @@ export const PortfoChartHeaderCard = ({ dynamicPoint, dynamicTitle, staticPoint,
               <Icons.ArrowAsc width={10} height={10} fill={getColor(profit)} />
             </View>
           )}
-          <Text size={16} weight="medium" numberOfLines={1} style={{ color: getColor(profit), flexShrink: 1 }}>
+          <Text
+            accessibilityLabel={saySign(staticPoint?.usdPrice, profit)}
+            size={16}
+            weight="medium"
+            numberOfLines={1}
+            style={{ color: getColor(profit), flexShrink: 1 }}
+          >
             {staticPoint?.usdPrice}
           </Text>
-          <Text size={12} numberOfLines={1} style={{ color: getColor(staticPoint?.percentChangeNumber) }}>
+          <Text
+            accessibilityLabel={saySign(staticPoint?.percentChange, staticPoint?.percentChangeNumber)}
+            size={12}
+            numberOfLines={1}
+            style={{ color: getColor(staticPoint?.percentChangeNumber) }}
+          >
             {staticPoint?.percentChange}
           </Text>
         </View>
         {isPersian && (
           <Text
             toman
+            accessibilityLabel={
+              staticPoint && saySign(spellToman(staticPoint.tomanPrice, value.toman), staticPoint.tomanPriceNumber)
+            }
             size={12}
             numberOfLines={1}
             style={{ textAlign: 'left', color: getColor(staticPoint?.tomanPriceNumber, color.COLOR_TEXT_200) }}
@@ -91,7 +109,7 @@ export const PortfoChartHeaderCard = ({ dynamicPoint, dynamicTitle, staticPoint,
             {staticPoint?.tomanPrice}
           </Text>
         )}
-      </View>
+      </ReadAsOne>
     </View>
   );
 };

@@ -1,13 +1,14 @@
-import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
+import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
 
 import { getExtraChangePeriod } from '../homeMarket';
 import { getMarketGrid } from './marketColumns';
+import { sortedState } from './sortedState';
 
 export type MarketColumn = 'rank' | 'name' | 'price' | 'price_change';
 
@@ -18,8 +19,8 @@ type Props = {
   /** Makes the columns pressable. */
   onSortColumn?: (column: MarketColumn) => void;
   isColumnSortable?: (column: MarketColumn) => boolean;
-  /** Drawn after the column's title. */
-  renderSortIndicator?: (column: MarketColumn) => ReactNode;
+  /** How the list is sorted by the column, if it is. */
+  getSortDirection?: (column: MarketColumn) => 'asc' | 'desc' | undefined;
   /** In place of the default titles. */
   labels?: Partial<Record<MarketColumn, string>>;
 };
@@ -30,7 +31,7 @@ export const HomeMarketTableHeader = ({
   kind,
   onSortColumn,
   isColumnSortable,
-  renderSortIndicator,
+  getSortDirection,
   labels = {},
 }: Props) => {
   const { color } = useTheme();
@@ -41,10 +42,13 @@ export const HomeMarketTableHeader = ({
 
   const renderColumn = (column: MarketColumn, title: string, style: StyleProp<ViewStyle>) => {
     const isSortable = Boolean(onSortColumn) && isColumnSortable?.(column) !== false;
+    const sorted = getSortDirection?.(column);
+    const Arrow = sorted === 'asc' ? Icons.UpArrow : Icons.DownArrow;
     return (
       <Pressable
         accessibilityRole={isSortable ? 'button' : undefined}
         accessibilityLabel={title}
+        {...sortedState(value, sorted)}
         disabled={!isSortable}
         onPress={() => onSortColumn?.(column)}
         hitSlop={{ top: 5, bottom: 5 }}
@@ -53,7 +57,7 @@ export const HomeMarketTableHeader = ({
         <Text size={10} numberOfLines={1} style={[styles.title, titleStyle]}>
           {title}
         </Text>
-        {renderSortIndicator?.(column)}
+        {sorted && <Arrow width={9} height={9} fill={color.COLOR_TEXT_300} />}
       </Pressable>
     );
   };

@@ -10,6 +10,7 @@ import { Text } from '@/ui/text/Text';
 
 import { getPressedSort, type SortKey } from '../sortKey';
 import { classicColumns } from './classicColumns';
+import { sortedState } from './sortedState';
 
 /** After so many presses nobody needs to be shown that the columns sort. */
 const LEARNT = 3;
@@ -37,11 +38,14 @@ export const MarketSortHeader = ({ sort, sortList, swayTime, hideBuyTitle = fals
   };
 
   const renderColumn = (column: string, title: string, style: StyleProp<ViewStyle>) => {
-    const Arrow = sort === column ? Icons.UpArrow : Icons.DownArrow;
+    const sorted = { [column]: 'asc', [`-${column}`]: 'desc' } as const;
+    const direction = sorted[sort];
+    const Arrow = direction === 'asc' ? Icons.UpArrow : Icons.DownArrow;
     return (
       <Pressable
         accessibilityRole={sortList ? 'button' : 'text'}
         accessibilityLabel={title}
+        {...sortedState(value, direction)}
         disabled={!sortList}
         hitSlop={{ top: 10, bottom: 10 }}
         onPress={() => press(column)}
@@ -50,7 +54,7 @@ export const MarketSortHeader = ({ sort, sortList, swayTime, hideBuyTitle = fals
         <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}>
           {title}
         </Text>
-        {(sort === column || sort === `-${column}`) && <Arrow width={8} height={8} fill={color.COLOR_TEXT_300} />}
+        {direction && <Arrow width={8} height={8} fill={color.COLOR_TEXT_300} />}
       </Pressable>
     );
   };

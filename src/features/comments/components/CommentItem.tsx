@@ -7,6 +7,7 @@ import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { hubSiteUrl } from '@/data/requests/addresses';
 import { HubAvatar, useOpenAuthor } from '@/features/hub';
+import { selectedState } from '@/platform/selectedState';
 import { NativeHtml } from '@/ui/html/NativeHtml';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
@@ -74,7 +75,7 @@ export const CommentItem = ({ comment, onLike, onReply, onReport }: Props) => {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`${value.profile_likes} ${likes}`}
-          aria-pressed={isLiked}
+          {...selectedState(isLiked)}
           hitSlop={6}
           onPress={like}
           style={styles.action}

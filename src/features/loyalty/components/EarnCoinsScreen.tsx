@@ -13,6 +13,7 @@ import { Loading } from '@/ui/loading/Loading';
 import { Empty } from '@/ui/states/Empty';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
@@ -29,7 +30,7 @@ const Streak = ({ title, days }: { title: string; days: number }) => {
   const { value, language } = useTranlator();
   const direction = useDirection();
   return (
-    <View style={[styles.streak, { backgroundColor: color.COLOR_SURFACE_200 }, direction.column]}>
+    <ReadAsOne style={[styles.streak, { backgroundColor: color.COLOR_SURFACE_200 }, direction.column]}>
       <Text size={12} style={{ color: color.COLOR_TEXT_300 }}>
         {title}
       </Text>
@@ -41,7 +42,7 @@ const Streak = ({ title, days }: { title: string; days: number }) => {
           {agree(days, value.streak)}
         </Text>
       </View>
-    </View>
+    </ReadAsOne>
   );
 };
 

@@ -22,6 +22,7 @@ export const RewardItem = ({ reward, onPress }: Props) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={reward.title}
+      aria-valuetext={`${value.cost} ${reward.points_required}`}
       onPress={() => onPress(reward)}
       style={({ pressed }) => [styles.card, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.7 : 1 }]}
     >

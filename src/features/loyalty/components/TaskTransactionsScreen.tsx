@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { _calculateTime } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
@@ -6,6 +6,7 @@ import { keepOrder } from '@/core/language/keepOrder';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import type { LoyaltyTaskTransactionModel } from '../models';
@@ -20,7 +21,7 @@ const TaskTransactionItem = ({ taskTransaction }: { taskTransaction: LoyaltyTask
   const direction = useDirection();
   const isPersian = language === 'fa';
   return (
-    <View style={[styles.row, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
+    <ReadAsOne style={[styles.row, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
       <Icons.Loyalty width={22} height={22} stroke={color.COLOR_PRIMARY} />
       <Text
         numberOfLines={1}
@@ -35,7 +36,7 @@ const TaskTransactionItem = ({ taskTransaction }: { taskTransaction: LoyaltyTask
       <Text farsiNum={isPersian} weight="500" style={{ color: color.COLOR_PRIMARY }}>
         {keepOrder(`+${taskTransaction.points}`)}
       </Text>
-    </View>
+    </ReadAsOne>
   );
 };
 

@@ -10,6 +10,7 @@ import { AuthButton } from '@/ui/controls/AuthButton';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
@@ -88,7 +89,9 @@ export const RewardDetail = () => {
             </Text>
           </View>
         ) : (
-          <RewardPrice reward={reward} size={14} />
+          <ReadAsOne>
+            <RewardPrice reward={reward} size={14} />
+          </ReadAsOne>
         )}
         {renderButton()}
       </View>

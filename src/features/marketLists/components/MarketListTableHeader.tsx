@@ -1,8 +1,6 @@
 import { useTranlator } from '@/core/language/language';
-import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { HomeMarketTableHeader, type MarketColumn } from '@/features/coins';
-import { Icons } from '@/ui/icons/Icons';
 
 import type { HeaderColumnId, MarketListConfig, MarketListState } from '../models';
 import { getHeaderColumnLabel, getHeaderSortDirection, isHeaderColumnSortable, toggleHeaderSort } from '../sorts';
@@ -26,18 +24,11 @@ const columnIds: Record<MarketColumn, HeaderColumnId> = {
 
 /** The column titles of the full list: a press sorts by the column. */
 export const MarketListTableHeader = ({ config, state, timeKey, kind, onChange }: Props) => {
-  const { color } = useTheme();
   const { language } = useTranlator();
 
   // a column without a label keeps the title of the table
   const getLabel = (column: MarketColumn) =>
     getHeaderColumnLabel(config, state, columnIds[column], language) || undefined;
-
-  const renderSortIndicator = (column: MarketColumn) => {
-    const direction = getHeaderSortDirection(config, state, columnIds[column]);
-    const Arrow = direction === 'asc' ? Icons.UpArrow : Icons.DownArrow;
-    return direction && <Arrow width={9} height={9} fill={color.COLOR_TEXT_300} />;
-  };
 
   return (
     <HomeMarketTableHeader
@@ -51,7 +42,7 @@ export const MarketListTableHeader = ({ config, state, timeKey, kind, onChange }
       }}
       isColumnSortable={(column) => isHeaderColumnSortable(config, columnIds[column])}
       onSortColumn={(column) => onChange((current) => toggleHeaderSort(config, current, columnIds[column]))}
-      renderSortIndicator={renderSortIndicator}
+      getSortDirection={(column) => getHeaderSortDirection(config, state, columnIds[column])}
     />
   );
 };

@@ -37,6 +37,7 @@ export const AltcoinSeason = ({ index, loading }: { index: number | null; loadin
         )}
       </View>
       <View
+        accessible
         accessibilityRole="progressbar"
         accessibilityLabel={value.dominance_season_title}
         accessibilityValue={isKnown ? { min: 0, max: 100, now: Math.round(index), text: `${text}/100` } : { text }}
@@ -67,7 +68,7 @@ export const AltcoinSeason = ({ index, loading }: { index: number | null; loadin
           />
         )}
       </View>
-      <View style={styles.ends}>
+      <View aria-hidden style={styles.ends}>
         {scale.map((mark) => (
           <Text key={mark} size={10} style={small}>
             {mark}

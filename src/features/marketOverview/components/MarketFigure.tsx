@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
@@ -25,7 +26,7 @@ export const MarketFigure = ({ label, amount, amountColor, note, toman, loading,
   const isPersian = useTranlator().language === 'fa';
   const style = { color: amountColor ?? color.COLOR_TEXT_500 };
   return (
-    <View style={styles.cell}>
+    <ReadAsOne style={styles.cell}>
       <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
         {label}
       </Text>
@@ -47,7 +48,7 @@ export const MarketFigure = ({ label, amount, amountColor, note, toman, loading,
         )}
       </View>
       <View style={styles.below}>{children}</View>
-    </View>
+    </ReadAsOne>
   );
 };
 

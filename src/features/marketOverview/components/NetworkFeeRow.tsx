@@ -6,6 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import { defaultFormatters as formatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { CoinLogo } from '@/ui/images/CoinLogo';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import type { NetworkFeeModel } from '../models';
@@ -22,7 +23,7 @@ export const NetworkFeeRow = ({ network }: { network: NetworkFeeModel }) => {
   const { fee, gas_price: gasPrice } = network;
   const small = { color: color.COLOR_TEXT_200 };
   return (
-    <View style={[styles.row, direction.row, { borderBottomColor: color.COLOR_BORDER_200 }]}>
+    <ReadAsOne style={[styles.row, direction.row, { borderBottomColor: color.COLOR_BORDER_200 }]}>
       <CoinLogo size={32} logo={network.logo} coinColor={color.COLOR_BORDER_200} />
       <View style={styles.names}>
         <Text size={13} weight="600" numberOfLines={1} style={[direction.align, { color: color.COLOR_TEXT_500 }]}>
@@ -44,7 +45,7 @@ export const NetworkFeeRow = ({ network }: { network: NetworkFeeModel }) => {
           </Text>
         )}
       </View>
-    </View>
+    </ReadAsOne>
   );
 };
 

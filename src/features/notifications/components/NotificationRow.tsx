@@ -31,6 +31,7 @@ export const NotificationRow = ({ item, now, onPress }: Props) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={isUnread ? `${title}، ${value.notifications_copy.unread}` : title}
+      aria-valuetext={[body, age].filter(Boolean).join('، ')}
       onPress={() => onPress(item)}
       style={({ pressed }) => [styles.row, direction.row, pressed && { opacity: 0.6 }]}
     >

@@ -2,6 +2,8 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { saySign } from '@/core/numbers/saySign';
+import { spellToman } from '@/core/numbers/toman';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity, standOut } from '@/core/utils/colors';
 import { Icons } from '@/ui/icons/Icons';
@@ -24,6 +26,7 @@ type ProfitProps = { label: string; text: string; percent?: number; profit?: num
 
 const ProfitRow = ({ label, text, percent, profit = 0, faded, toman }: ProfitProps) => {
   const { color } = useTheme();
+  const { value } = useTranlator();
   const directed = profit < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
   const ink = faded ? color.COLOR_TEXT_200 : directed;
   const ground = faded ? color.COLOR_SURFACE_200 : colorToHexWithOpacity(directed, 0.1);
@@ -33,7 +36,14 @@ const ProfitRow = ({ label, text, percent, profit = 0, faded, toman }: ProfitPro
         {label}
       </Text>
       <View style={styles.profit}>
-        <Text size={13} weight="medium" toman={toman} numberOfLines={1} style={{ color: ink }}>
+        <Text
+          accessibilityLabel={saySign(toman ? spellToman(text, value.toman) : text, profit)}
+          size={13}
+          weight="medium"
+          toman={toman}
+          numberOfLines={1}
+          style={{ color: ink }}
+        >
           {text}
         </Text>
         <View style={[styles.pill, { backgroundColor: ground }]}>

@@ -11,6 +11,7 @@ import { imageURL } from '@/data/requests/addresses';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { fitSize } from '@/ui/text/fitSize';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
@@ -30,12 +31,12 @@ type CellProps = { label: string; labelSize: number; isFirst?: boolean; children
 const Cell = ({ label, labelSize, isFirst = false, children }: CellProps) => {
   const { color } = useTheme();
   return (
-    <View style={[styles.cell, !isFirst && { borderLeftWidth: 1, borderColor: color.COLOR_BORDER_200 }]}>
+    <ReadAsOne style={[styles.cell, !isFirst && { borderLeftWidth: 1, borderColor: color.COLOR_BORDER_200 }]}>
       <Text size={labelSize} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
         {label}
       </Text>
       {children}
-    </View>
+    </ReadAsOne>
   );
 };
 

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
+import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
 import { getReactionImageItem } from '@/ui/icons/reactionImage';
 import { Text } from '@/ui/text/Text';
@@ -54,7 +55,7 @@ export const ChatItemToolbar = ({ message, replyTo, onAnswer }: Props) => {
           key={emoji}
           accessibilityRole="button"
           accessibilityLabel={`${chatTexts.reactions[emoji] ?? emoji} ${formatLocalNumber(count, 'fa')}`}
-          aria-pressed={reacted}
+          {...selectedState(reacted)}
           hitSlop={{ top: 9, bottom: 9 }}
           onPress={() => react({ message, replyTo }, emoji)}
           style={({ pressed }) => [

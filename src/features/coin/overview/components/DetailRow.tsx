@@ -31,10 +31,16 @@ export const DetailRow = ({ title, valueAmount, type, isRank, infoModal, showSke
   const direction = useDirection();
   const [isExplained, setIsExplained] = useState(false);
   const prefix = isRank && valueAmount !== undefined ? '#' : '';
+  const figure = prefix + formatFigure(valueAmount, type);
   return (
     <View style={[styles.row, direction.row]}>
       <View style={[styles.title, direction.row]}>
-        <Text weight="400" numberOfLines={2} style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}>
+        <Text
+          aria-hidden={!showSkeleton}
+          weight="400"
+          numberOfLines={2}
+          style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}
+        >
           {title}
         </Text>
         {infoModal ? (
@@ -51,8 +57,14 @@ export const DetailRow = ({ title, valueAmount, type, isRank, infoModal, showSke
       {showSkeleton ? (
         <Skeleton width={typeSkeleton === 'small' ? 31 : 131} height={12} />
       ) : (
-        <Text weight="500" numberOfLines={1} style={{ color: color.COLOR_TEXT_500, flexShrink: 0 }}>
-          {prefix + formatFigure(valueAmount, type)}
+        <Text
+          // beside the button between them, the name and its figure cannot be one element
+          accessibilityLabel={`${title}, ${figure}`}
+          weight="500"
+          numberOfLines={1}
+          style={{ color: color.COLOR_TEXT_500, flexShrink: 0 }}
+        >
+          {figure}
         </Text>
       )}
       {isExplained && (

@@ -8,21 +8,28 @@ import { Text } from '@/ui/text/Text';
 
 const formatters = createFormatters({ language: 'en' });
 
-type Props = { leftPercent?: number; rightPercent?: number; showSkeleton: boolean };
+type Props = {
+  /** What the shares are read out with. */
+  names: [string, string];
+  leftPercent?: number;
+  rightPercent?: number;
+  showSkeleton: boolean;
+};
 
 /** Two shares of one whole, the larger one as the thicker bar. */
-export const MultiLineChart = ({ leftPercent, rightPercent, showSkeleton }: Props) => {
+export const MultiLineChart = ({ names, leftPercent, rightPercent, showSkeleton }: Props) => {
   const { color } = useTheme();
   const { left, right } = normalizePercentagePair(leftPercent, rightPercent);
 
-  const renderText = (share: number, tint: string) =>
-    showSkeleton ? (
-      <Skeleton width={38} height={10} />
-    ) : (
-      <Text size={12} style={{ color: tint }}>
-        {formatters.format(share, 'percent', { precision: 'high' })}
+  const renderText = (name: string, share: number, tint: string) => {
+    if (showSkeleton) return <Skeleton width={38} height={10} />;
+    const text = formatters.format(share, 'percent', { precision: 'high' });
+    return (
+      <Text accessibilityLabel={`${name}, ${text}`} size={12} style={{ color: tint }}>
+        {text}
       </Text>
     );
+  };
   const getBar = (share: number, other: number, tint: string) => ({
     flex: share,
     height: !showSkeleton && share > other ? 6 : 4,
@@ -31,12 +38,12 @@ export const MultiLineChart = ({ leftPercent, rightPercent, showSkeleton }: Prop
 
   return (
     <View style={styles.row}>
-      {renderText(left, color.COLOR_RED_PRIMARY)}
+      {renderText(names[0], left, color.COLOR_RED_PRIMARY)}
       <View style={styles.bars}>
         <View style={[styles.left, getBar(left, right, color.COLOR_RED_PRIMARY)]} />
         <View style={[styles.right, getBar(right, left, color.COLOR_CHART_UP)]} />
       </View>
-      {renderText(right, color.COLOR_CHART_UP)}
+      {renderText(names[1], right, color.COLOR_CHART_UP)}
     </View>
   );
 };

@@ -8,6 +8,7 @@ import type { CoinDetailModel } from '@/data/coins/coin';
 import type { ChangeCurrency } from '@/data/coins/priceChange';
 import { useLivePrice } from '@/data/live/livePrices';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import { getPriceChanges } from '../figures';
@@ -21,7 +22,7 @@ const DetailPriceChange = ({ title, price_change: change, showSkeleton }: Props)
     return standOut(change >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN, color.COLOR_SURFACE_200, 4.5);
   };
   return (
-    <View style={styles.cell}>
+    <ReadAsOne style={styles.cell}>
       <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
         {title}
       </Text>
@@ -34,7 +35,7 @@ const DetailPriceChange = ({ title, price_change: change, showSkeleton }: Props)
           </Text>
         )}
       </View>
-    </View>
+    </ReadAsOne>
   );
 };
 

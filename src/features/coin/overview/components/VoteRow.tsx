@@ -13,11 +13,16 @@ export const VoteRow = ({ vote }: { vote?: CoinVotes | null }) => {
   const { value } = useTranlator();
   return (
     <View style={{ gap: 4 }}>
-      <View style={styles.sides}>
+      <View aria-hidden style={styles.sides}>
         <Text style={{ color: color.COLOR_RED_PRIMARY }}>{value.bearish}</Text>
         <Text style={{ color: color.COLOR_CHART_UP }}>{value.bullish}</Text>
       </View>
-      <MultiLineChart leftPercent={vote?.bearish} rightPercent={vote?.bullish} showSkeleton={!vote} />
+      <MultiLineChart
+        names={[value.bearish, value.bullish]}
+        leftPercent={vote?.bearish}
+        rightPercent={vote?.bullish}
+        showSkeleton={!vote}
+      />
     </View>
   );
 };
