@@ -31,11 +31,15 @@ const changeFollow = createRecordChange<string, boolean>({
   alsoChanges: [QUERY_KEYS.user.trendsFeed],
 });
 
+/** Of whatever follows somebody or ends that. */
+export const followKey = ['follow'];
+
 /** Follows somebody or ends that, and tells how it went. */
 export const useFollow = ({ followed, unfollowed }: { followed: string; unfollowed: string } = hubTexts) => {
   const toast = useToast();
   const handleError = useErrorHandler();
   return useMutation({
+    mutationKey: followKey,
     mutationFn: ({ username, isFollowed }: Follow) =>
       changeFollow({ id: username, former: !isFollowed, value: isFollowed }),
     onSuccess: (isFollowed) => {
