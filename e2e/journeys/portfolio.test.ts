@@ -115,6 +115,10 @@ journey(
 
     await press(page, 'Edit Portfolio');
     await sheet(page, 'Edit Portfolio').getByLabel('Portfolio Name').fill('Tryout');
+    // what closes the sheet leaves the name
+    await page.keyboard.press('Escape');
+    await sheet(page, 'Edit Portfolio').waitFor({ state: 'detached' });
+    await press(page, 'Edit Portfolio');
     await press(sheet(page, 'Edit Portfolio'), 'Save');
     await page.getByRole('button', { name: 'Portfolios List, Tryout' }).waitFor();
 

@@ -73,15 +73,13 @@ export const usePriceFields = (options: Options) => {
   const isDollar = typed.price === undefined && proposed.isDollar;
 
   /** `unit`: what one of the shown currency is in the one that is sent. */
-  const getField = (name: Field, style: 'latin' | 'persian', unit = 1) => {
-    const price = prices[name];
-    const decimal = typed[name] ?? round(price && price * unit);
+  const getField = (name: Field, style: 'latin' | 'persian', proposal?: number, unit = 1) => {
+    const decimal = typed[name] ?? round(proposal);
     const text = formatDecimalInput(decimal, style);
     const shown = readNumber(decimal);
     return {
       text,
-      /** What is sent: the number that is shown, or the stored one as long as nobody has changed it. */
-      number: typed[name] === undefined && stored ? stored[name] : shown && shown / unit,
+      number: shown && shown / unit,
       onTextChange: (edit: string) => {
         const edited = parseDecimalInput(edit, text);
         if (edited !== null) setTyped({ ...typed, trade, isInToman, [name]: edited });
@@ -89,10 +87,20 @@ export const usePriceFields = (options: Options) => {
     };
   };
 
-  const rateField = getField('rate', 'persian');
+  // what is stored goes back to its last decimal as long as nobody has changed it
+  const rateField = getField('rate', 'persian', prices.rate);
+  const exactRate = stored && typed.rate === undefined ? stored.rate : rateField.number;
   // without it a price in Toman says nothing
-  const rate = isInToman ? { ...rateField, number: rateField.number || undefined } : rateField;
-  const ownPrice = isInToman ? getField('price', 'persian', rate.number) : getField('price', 'latin');
+  const rate = { ...rateField, number: isInToman ? exactRate || undefined : exactRate };
+
+  const getTomanPrice = () => {
+    // a price in Toman stays what it was when somebody corrects the dollar's
+    const dayRate = prices.rate || rate.number;
+    return getField('price', 'persian', prices.price && dayRate && prices.price * dayRate, rate.number);
+  };
+  const priceField = isInToman ? getTomanPrice() : getField('price', 'latin', prices.price);
+  const isPriceChanged = typed.price !== undefined || (isInToman && typed.rate !== undefined);
+  const ownPrice = stored && !isPriceChanged ? { ...priceField, number: stored.price } : priceField;
   // what was paid for a dollar is its rate
   const price = isDollar ? { ...rate, number: 1 } : ownPrice;
   const isRateMissing = typed.rate !== undefined || (rate.number === undefined && assetId !== undefined);

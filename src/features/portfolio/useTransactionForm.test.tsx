@@ -90,6 +90,12 @@ test('what was paid for gold is entered in Toman', async () => {
   const { result } = await open({ type: 'add', coinItem: gold });
   await act(() => result.current.changeDay('2025/04/02'));
   expect(result.current.price.text).toBe('۶,۵۴۳,۲۷۸,۰۰۰');
+  // whoever corrects the dollar's price empties its field first
+  await act(() => result.current.rate.onTextChange(''));
+  expect(result.current.price.text).toBe('۶,۵۴۳,۲۷۸,۰۰۰');
+  await act(() => result.current.rate.onTextChange('200000'));
+  expect(result.current.price).toMatchObject({ text: '۶,۵۴۳,۲۷۸,۰۰۰', number: 32_716.39 });
+  await act(() => result.current.rate.onTextChange('100000'));
   await act(() => result.current.price.onTextChange('۹۲۰۰۰۰۰۰'));
   await act(() => result.current.changeAmount('184000000'));
   expect(result.current.check()).toMatchObject({ amount: 2, unit_price_usd: 920, usd_irt_rate: 100_000 });

@@ -23,6 +23,10 @@ import { ConfirmDeletion } from './ConfirmDeletion';
 type Props = {
   /** The portfolio to rename or delete; without one the sheet creates one. */
   portfolio?: PortfoListModel;
+  /** Belongs to the page, which outlives the sheet when a notification or the lock closes it. */
+  name?: string;
+  /** Without a name when nothing is left to save. */
+  onChangeName: (name?: string) => void;
   onCreated: (portfolio: PortfoListModel | null) => void;
   onDeleted: () => void;
   /** The sheet has closed. */
@@ -30,7 +34,7 @@ type Props = {
 };
 
 /** Creates a portfolio, or renames or deletes one. */
-export const PortfolioNameSheet = ({ portfolio, onCreated, onDeleted, onClosed }: Props) => {
+export const PortfolioNameSheet = ({ portfolio, name = '', onChangeName, onCreated, onDeleted, onClosed }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
@@ -38,7 +42,6 @@ export const PortfolioNameSheet = ({ portfolio, onCreated, onDeleted, onClosed }
   const showFailure = useErrorHandler();
   const paddingBottom = useSheetBottomPadding(20);
   const sheet = useRef<SheetHandle>(null);
-  const [name, setName] = useState(portfolio?.name ?? '');
   const [asksToDelete, setAsksToDelete] = useState(false);
   const create = useCreatePortfolioMutation();
   const rename = useRenamePortfolioMutation();
@@ -46,8 +49,12 @@ export const PortfolioNameSheet = ({ portfolio, onCreated, onDeleted, onClosed }
   const isBusy = create.isPending || rename.isPending || remove.isPending;
 
   const close = () => sheet.current?.dismiss();
-  const finish = (message: string) => {
+  const discard = () => {
+    onChangeName();
     close();
+  };
+  const finish = (message: string) => {
+    discard();
     toast({ type: 'success', message });
   };
 
@@ -121,14 +128,14 @@ export const PortfolioNameSheet = ({ portfolio, onCreated, onDeleted, onClosed }
                   accessibilityLabel={value.name_portfo}
                   placeholder={value.name_portfo}
                   initialValue={name}
-                  onChangeText={setName}
+                  onChangeText={onChangeName}
                 />
               </View>
               <Icons.Tab2 width={20} height={20} stroke={color.COLOR_TEXT_200} />
             </View>
             <SheetActions
               leaveTitle={value.close}
-              onLeave={close}
+              onLeave={discard}
               action={{ title: value.save, onPress: save, fetching: isBusy }}
             />
           </>

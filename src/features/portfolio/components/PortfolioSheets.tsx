@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { PortfoCoinModel, PortfoListModel, PortfoModel } from '../models';
 import { AssetSheet } from './AssetSheet';
 import { PortfolioListSheet } from './PortfolioListSheet';
@@ -20,6 +22,7 @@ type Props = {
 /** The sheets of the tab, of which one is open at a time. */
 export const PortfolioSheets = ({ sheet, setSheet, currentId, choose, addTransaction }: Props) => {
   const close = () => setSheet();
+  const [unsaved, setUnsaved] = useState<{ portfolioId?: string; name: string }>();
   switch (sheet?.name) {
     case 'list':
       return (
@@ -31,15 +34,19 @@ export const PortfolioSheets = ({ sheet, setSheet, currentId, choose, addTransac
         />
       );
     case 'create':
-    case 'edit':
+    case 'edit': {
+      const portfolio = sheet.name === 'edit' ? sheet.portfolio : undefined;
       return (
         <PortfolioNameSheet
-          portfolio={sheet.name === 'edit' ? sheet.portfolio : undefined}
+          portfolio={portfolio}
+          name={unsaved && unsaved.portfolioId === portfolio?.id ? unsaved.name : portfolio?.name}
+          onChangeName={(name) => setUnsaved(name === undefined ? undefined : { portfolioId: portfolio?.id, name })}
           onCreated={(created) => created && choose(created)}
           onDeleted={choose}
           onClosed={close}
         />
       );
+    }
     case 'asset':
       return (
         <AssetSheet
