@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
-import { after, before, test } from 'node:test';
+import { after, test } from 'node:test';
 
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
@@ -9,14 +9,14 @@ import { startApp } from './servers.ts';
 
 /** The app and its back-end: each file of journeys has its own, and a browser, for files run side by side. */
 export let app: Awaited<ReturnType<typeof startApp>>;
-let browser: Browser;
-before(async () => {
+let browser: Promise<Browser> | undefined;
+const start = async () => {
   app = await startApp();
-  browser = await openBrowser(['--use-angle=swiftshader', '--enable-unsafe-swiftshader']);
-});
+  return openBrowser(['--use-angle=swiftshader', '--enable-unsafe-swiftshader']);
+};
 after(async () => {
-  await browser?.close();
   app?.stop();
+  await (await browser)?.close();
 });
 
 /** Asks the local back-end's test switches for something. */
@@ -58,8 +58,10 @@ type Steps = (page: Page, context: BrowserContext) => Promise<void>;
 /** One journey on a phone-sized page. It waits for what it needs to see, never for a time; a failure leaves a picture. */
 export const journey = (name: string, { stored = {}, at = '/', moves = false }: Options, steps: Steps) =>
   void test(name, { timeout: 120_000 }, async () => {
+    // not in a hook: the test runner leaves a file alone with its first one when it is to run none of its journeys
+    const opened = await (browser ??= start());
     await backend('reset');
-    const context = await browser.newContext({
+    const context = await opened.newContext({
       viewport: { width: 390, height: 844 },
       hasTouch: true,
       reducedMotion: moves ? 'no-preference' : 'reduce',

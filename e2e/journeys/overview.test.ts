@@ -34,7 +34,8 @@ journey('through the categories to the last one, and into one of them', categori
   await page.getByRole('button', { name: 'Layer 1' }).click();
   await coinRow(page, 'Bitcoin').waitFor();
   await page.getByRole('button', { name: '#', exact: true }).click();
-  await coinRow(page, 'Bitcoin').waitFor({ state: 'detached' });
+  // the last one comes first; until then there is nothing to scroll
+  await page.getByText('LMOC', { exact: true }).waitFor();
   await page.mouse.wheel(0, 1500);
   // when the figures have scrolled away, a second row of column titles stays
   await page.getByRole('button', { name: '#', exact: true }).nth(1).click();
