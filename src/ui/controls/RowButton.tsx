@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-type Props = PressableProps & {
+import { PressableFact, type PressableFactProps } from './PressableFact';
+
+type Props = PressableFactProps & {
   /** Buttons of the row's own, over its right end. */
   end?: ReactNode;
   /** From the row's right edge to them. */
@@ -11,7 +13,7 @@ type Props = PressableProps & {
 /** A row that is a button and holds others: a screen reader would not find them inside it, so they lie above. */
 export const RowButton = ({ end, inset, ...row }: Props) => (
   <View>
-    <Pressable accessibilityRole="button" {...row} />
+    <PressableFact {...row} />
     <View style={[styles.end, { right: inset }]}>{end}</View>
   </View>
 );

@@ -1,8 +1,9 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
+import { PressableFact } from '@/ui/controls/PressableFact';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
 
@@ -45,12 +46,10 @@ export const HomeMarketTableHeader = ({
     const sorted = getSortDirection?.(column);
     const Arrow = sorted === 'asc' ? Icons.UpArrow : Icons.DownArrow;
     return (
-      <Pressable
-        accessibilityRole={isSortable ? 'button' : undefined}
+      <PressableFact
         accessibilityLabel={title}
         {...sortedState(value, sorted)}
-        disabled={!isSortable}
-        onPress={() => onSortColumn?.(column)}
+        onPress={isSortable ? () => onSortColumn?.(column) : undefined}
         hitSlop={{ top: 5, bottom: 5 }}
         style={[styles.column, style]}
       >
@@ -58,7 +57,7 @@ export const HomeMarketTableHeader = ({
           {title}
         </Text>
         {sorted && <Arrow width={9} height={9} fill={color.COLOR_TEXT_300} />}
-      </Pressable>
+      </PressableFact>
     );
   };
 

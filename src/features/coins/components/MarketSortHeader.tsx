@@ -1,9 +1,10 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useSortGuideSetting } from '@/core/settings/guideSettings';
 import { useMarketSettings } from '@/core/settings/marketSettings';
 import { useTheme } from '@/core/theme/theme';
+import { PressableFact } from '@/ui/controls/PressableFact';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
@@ -42,20 +43,18 @@ export const MarketSortHeader = ({ sort, sortList, swayTime, hideBuyTitle = fals
     const direction = sorted[sort];
     const Arrow = direction === 'asc' ? Icons.UpArrow : Icons.DownArrow;
     return (
-      <Pressable
-        accessibilityRole={sortList ? 'button' : 'text'}
+      <PressableFact
         accessibilityLabel={title}
         {...sortedState(value, direction)}
-        disabled={!sortList}
         hitSlop={{ top: 10, bottom: 10 }}
-        onPress={() => press(column)}
+        onPress={sortList && (() => press(column))}
         style={[styles.column, style]}
       >
         <Text size={10} numberOfLines={1} style={{ color: color.COLOR_TEXT_300, flexShrink: 1 }}>
           {title}
         </Text>
         {direction && <Arrow width={8} height={8} fill={color.COLOR_TEXT_300} />}
-      </Pressable>
+      </PressableFact>
     );
   };
 

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { agree } from '@/core/language/agree';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
+import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
@@ -36,6 +37,7 @@ export const HomeExchangeCard = ({ item }: { item: ExchangeListRow }) => {
       kind={item.country === 'IR' ? value.home_exchange_iranian : value.home_exchange_global}
       badges={getExchangeBadges(item).map((badge) => badges[badge])}
       figure={<Rating rating={item.rating} />}
+      spokenFigure={`${value.exchange_user_rating} ${formatLocalNumber(item.rating.average_rating || 0, language, 2, 2)}`}
       facts={`${assets} · ${value.home_exchange_fee} ${getExchangeFee(item, language)}`}
       onPress={() => navigation.navigate('ExchangeDetail', { idOrSlug: item.id })}
     />

@@ -16,13 +16,15 @@ type Props = {
   badges: string[];
   /** The figure at the far end. */
   figure: ReactNode;
+  /** The same for a screen reader. */
+  spokenFigure: string;
   /** The bottom line. */
   facts: string;
   onPress: () => void;
 };
 
 /** The card of an exchange or gold platform in a list. */
-export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress }: Props) => {
+export const ProviderCard = ({ name, logo, kind, badges, figure, spokenFigure, facts, onPress }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
@@ -32,6 +34,7 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, facts, onPress 
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${value.home_exchange_review} ${name}`}
+      aria-valuetext={[kind, ...badges, spokenFigure, facts].filter(Boolean).join(', ')}
       onPress={onPress}
       style={({ pressed }) => [styles.card, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
     >

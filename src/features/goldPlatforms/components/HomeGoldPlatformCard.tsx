@@ -30,6 +30,7 @@ export const HomeGoldPlatformCard = ({ item }: { item: GoldPlatformRecord }) => 
           </Text>
         </>
       }
+      spokenFigure={`${value.home_gold_platform_fee} ${getGoldPlatformFee(item, language)}`}
       facts={getGoldPlatformAssets(item, language) || '—'}
       onPress={() => navigation.navigate('GoldPlatformDetail', { idOrSlug: item.id })}
     />

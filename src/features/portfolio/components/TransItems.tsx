@@ -13,6 +13,7 @@ import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { fitSize } from '@/ui/text/fitSize';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
@@ -39,7 +40,7 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
   const size = fitSize(longest, FIGURE_WIDTH, [12, 11, 10, 9], fontStep);
   const change = calculatePercentChange(figure.now, figure.past);
   return (
-    <View style={[styles.row, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
+    <ReadAsOne style={[styles.row, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
       <Text size={12} numberOfLines={2} style={[styles.title, { color: color.COLOR_TEXT_200, ...direction.align }]}>
         {keepLastWords(title)}
       </Text>
@@ -62,7 +63,7 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
           {past}
         </Text>
       </View>
-    </View>
+    </ReadAsOne>
   );
 };
 

@@ -25,7 +25,6 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
   const { value, language } = useTranlator();
   const exchange = getCoinPairExchangeName(pair, language);
   const symbols = getCoinPairSymbols(pair);
-  const isButton = Boolean(pair.exchange.id);
   const usd = <PairPrice beside="buy" key="usd" amount={pair.price} currency="usd" isMain={!tomanFirst} />;
   const toman = <PairPrice beside="buy" key="toman" amount={pair.priceIrt} currency="toman" isMain={tomanFirst} />;
 
@@ -47,11 +46,9 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
     <RowButton
       end={buy}
       inset={INSET}
-      accessibilityRole={isButton ? 'button' : 'text'}
       accessibilityLabel={`${exchange} ${symbols}`}
       aria-valuetext={sayPairPrices(pair, value.toman)}
-      disabled={!isButton}
-      onPress={() => onPress(pair)}
+      onPress={pair.exchange.id ? () => onPress(pair) : undefined}
       style={({ pressed }) => [
         pairColumns.row,
         { borderBottomColor: color.COLOR_BORDER_100, opacity: pressed ? 0.65 : 1 },

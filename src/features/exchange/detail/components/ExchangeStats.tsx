@@ -4,6 +4,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import type { ExchangeDetailModel } from '../../models';
@@ -19,7 +20,7 @@ export const ExchangeStats = ({ exchange }: { exchange: ExchangeDetailModel }) =
   return (
     <View style={[styles.grid, direction.row, border]}>
       {describeExchange(exchange, language, texts).map(({ label, value, caption, isToman }, index) => (
-        <View
+        <ReadAsOne
           key={label}
           style={[styles.cell, border, index > 1 && styles.lower, index % 2 === 1 && styles[`${language}Second`]]}
         >
@@ -38,7 +39,7 @@ export const ExchangeStats = ({ exchange }: { exchange: ExchangeDetailModel }) =
               {caption}
             </Text>
           )}
-        </View>
+        </ReadAsOne>
       ))}
     </View>
   );

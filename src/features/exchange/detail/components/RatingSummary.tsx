@@ -4,9 +4,10 @@ import { agree } from '@/core/language/agree';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { writeDigits } from '@/core/numbers/digitText';
-import { formatLocalNumber } from '@/core/numbers/localNumber';
+import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import { formatCount } from '../../cardTexts';
@@ -61,14 +62,18 @@ export const RatingSummary = ({ rating, fractionDigits, unit }: Props) => {
       </View>
       <View style={styles.levels}>
         {STARS.toReversed().map((stars) => (
-          <View key={stars} style={[styles.level, direction.row]}>
+          <ReadAsOne
+            key={stars}
+            accessibilityLabel={`${writeDigits(stars, language)}, ${formatLocalPercent(Math.round(getStarShare(rating, stars)), language)}`}
+            style={[styles.level, direction.row]}
+          >
             <Text size={11} style={[styles.number, muted]}>
               {writeDigits(stars, language)}
             </Text>
             <View style={[styles.track, direction.row, { backgroundColor: color.COLOR_BORDER_200 }]}>
               <View style={{ width: `${getStarShare(rating, stars)}%`, backgroundColor: color.COLOR_ORANGE_PRIMARY }} />
             </View>
-          </View>
+          </ReadAsOne>
         ))}
       </View>
     </>

@@ -1,11 +1,12 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { type Language, useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
 import { formatLocalPercent } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
-import { pairColumns, PairPrice, volumeWidth } from '@/features/coin';
+import { pairColumns, PairPrice, sayPairPrices, volumeWidth } from '@/features/coin';
+import { PressableFact } from '@/ui/controls/PressableFact';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
@@ -30,12 +31,11 @@ export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
   // the same in all rows
   const shareSize = fitSize(describe(99.99), volumeWidth, [11, 10, 9], fontStep);
   return (
-    <Pressable
-      accessible={Boolean(tradingUrl)}
-      accessibilityRole={tradingUrl ? 'link' : undefined}
+    <PressableFact
+      accessibilityRole="link"
       accessibilityLabel={`${name} ${symbols}`}
-      disabled={!tradingUrl}
-      onPress={() => void openUniversalUrl(tradingUrl)}
+      aria-valuetext={sayPairPrices(pair, value.toman)}
+      onPress={tradingUrl ? () => void openUniversalUrl(tradingUrl) : undefined}
       style={({ pressed }) => [
         pairColumns.row,
         { borderBottomColor: color.COLOR_BORDER_100, opacity: pressed ? 0.65 : 1 },
@@ -71,6 +71,6 @@ export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
           </Text>
         )}
       </View>
-    </Pressable>
+    </PressableFact>
   );
 };

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { keepOrder } from '@/core/language/keepOrder';
 import { useTheme } from '@/core/theme/theme';
 import { openContact } from '@/core/utils/links';
+import { PressableFact } from '@/ui/controls/PressableFact';
 import { Text } from '@/ui/text/Text';
 
 import type { Fact } from '../facts';
@@ -15,13 +16,11 @@ export const FactTable = ({ facts }: { facts: Fact[] }) => {
   return (
     <View style={[styles.table, { borderColor: color.COLOR_BORDER_200 }]}>
       {facts.map(({ label, text, address }, index) => (
-        <Pressable
+        <PressableFact
           key={label}
-          accessible={Boolean(address)}
-          accessibilityRole={address ? 'link' : undefined}
-          accessibilityLabel={address && `${label} ${text}`}
-          disabled={!address}
-          onPress={() => void openContact(address)}
+          accessibilityRole="link"
+          accessibilityLabel={`${label} ${text}`}
+          onPress={address ? () => void openContact(address) : undefined}
           style={({ pressed }) => [
             styles.row,
             { borderColor: color.COLOR_BORDER_200, borderTopWidth: index && 1, opacity: pressed ? 0.65 : 1 },
@@ -33,7 +32,7 @@ export const FactTable = ({ facts }: { facts: Fact[] }) => {
           <Text weight="500" style={{ color: address ? color.COLOR_PRIMARY : color.COLOR_TEXT_500, ...direction.text }}>
             {keepOrder(text)}
           </Text>
-        </Pressable>
+        </PressableFact>
       ))}
     </View>
   );

@@ -5,6 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ProviderIdentity } from '@/features/exchange';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import { getGoldPlatformName, nameBadges } from '../../cardTexts';
@@ -25,7 +26,7 @@ const Status = ({ label, status }: StatusProps) => {
   const isKnown = status && status !== 'unknown';
   const inactive = isKnown ? value.gold_platform_status_inactive : value.unknown;
   return (
-    <View style={styles.status}>
+    <ReadAsOne style={styles.status}>
       <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
         {label}
       </Text>
@@ -39,7 +40,7 @@ const Status = ({ label, status }: StatusProps) => {
           </Text>
         </View>
       )}
-    </View>
+    </ReadAsOne>
   );
 };
 
