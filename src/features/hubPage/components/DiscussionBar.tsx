@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { agree } from '@/core/language/agree';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
@@ -29,7 +30,7 @@ export const DiscussionBar = ({ topicId, comments }: Props) => {
         style={({ pressed }) => [styles.button, { backgroundColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 }]}
       >
         <Text size={15} weight="600" style={{ color: color.COLOR_ON_PRIMARY }}>
-          {comments === 0 ? value.registered_your_comments : count + value.registered_comments_users}
+          {comments === 0 ? value.registered_your_comments : count + agree(comments, value.registered_comments_users)}
         </Text>
       </Pressable>
     </View>
