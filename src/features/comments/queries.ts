@@ -8,7 +8,7 @@ import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
-import { publishOnce } from '@/features/drafts';
+import { isNewer, publishOnce } from '@/features/drafts';
 
 import { apiCreateComment, apiGetComments, apiLikeComment, apiUnlikeComment, type CommentThread } from './api';
 import type { HubComment } from './models';
@@ -29,16 +29,19 @@ export const useCommentsQuery = (thread: CommentThread) => useInfiniteQuery(getC
 /** The new comment comes last; when the reply does not hold it, the thread is asked for. */
 export const useCreateCommentMutation = () =>
   useMutation({
-    mutationFn: ({ thread, content }: { thread: CommentThread; content: string }) =>
-      publishOnce({
+    mutationFn: ({ thread, content }: { thread: CommentThread; content: string }) => {
+      const comments = queryClient.getQueryData(getCommentsQueryOptions(thread).queryKey)?.pages.flat();
+      return publishOnce({
         subject: `comment ${thread.type} ${thread.entityOrTopicId}`,
-        words: { title: '', text: content },
+        words: { title: '', text: content, after: comments?.at(-1)?.id },
         send: () => apiCreateComment(thread, content),
-        find: async () => {
+        find: async (words) => {
           const last = (await apiGetComments(thread)).findLast(({ isOwn }) => isOwn);
-          return last && getLetters(last.html) === getLetters(content) ? last : undefined;
+          const isSame = last && getLetters(last.html) === getLetters(content) && isNewer(last.id, words);
+          return isSame ? last : undefined;
         },
-      }),
+      });
+    },
     onSuccess: async (created, { thread }) => {
       const { queryKey } = getCommentsQueryOptions(thread);
       const list = queryClient.getQueryData(queryKey);

@@ -1,3 +1,3 @@
 export { type DraftKind, textDraft } from './kinds';
-export { publishOnce, type Words } from './publishOnce';
+export { isNewer, publishOnce, type Words } from './publishOnce';
 export { useDraft } from './useDraft';

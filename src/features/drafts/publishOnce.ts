@@ -1,10 +1,18 @@
 import { readStoredJson, writeStoredJson } from '@/core/storage/json';
 import { storage } from '@/core/storage/storage';
 import { isRefusal } from '@/data/requests/errors';
-import { readRecord, readText } from '@/data/requests/readers';
+import { readKey, readRecord, readText } from '@/data/requests/readers';
 
 /** What is published; `title` is empty where there is none. */
-export type Words = { title: string; text: string };
+export type Words = {
+  title: string;
+  text: string;
+  /** The newest that was there before, by its id: somebody may say the same twice. */
+  after?: string | number;
+};
+
+/** Whether what has this id came after those words were first sent, as far as anybody knows. */
+export const isNewer = (id: string | number, { after }: Words) => !(Number(id) <= Number(after));
 
 type Publication<Reply> = {
   /** Of the draft. */
@@ -20,7 +28,7 @@ export const publishOnce = async <Reply>({ subject, words, send, find }: Publica
   const key = `unanswered:${subject}`;
   const former = readRecord(readStoredJson(key));
   if (former.text === words.text) {
-    const found = await find({ title: readText(former.title), text: words.text });
+    const found = await find({ title: readText(former.title), text: words.text, after: readKey(former.after) });
     if (found !== undefined) {
       storage.remove(key);
       return found;

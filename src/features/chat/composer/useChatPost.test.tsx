@@ -93,3 +93,15 @@ test('a message that arrived although its answer did not is posted', async () =>
   expect(await act(() => result.current.post('Hello'))).toBe(true);
   expect(getMessages()[0]).toMatchObject({ id: 34, text: 'Hello' });
 });
+
+test('the same words can be posted again, though the first try did not get through', async () => {
+  const held = { id: 34, user: { id: 5 }, content_info: { main_message: { message: 'Hello' } } };
+  const page = readChatMessages([held]);
+  queryClient.setQueryData(queryKey, beginHistory(page));
+  jest.mocked(apiGetChatMessages).mockRejectedValueOnce({ status: 0, message: '' }).mockResolvedValue(page);
+  jest.mocked(apiCreateChatMessage).mockRejectedValueOnce({ status: 0, message: '' }).mockResolvedValueOnce(35);
+  const { result } = await open();
+  expect(await act(() => result.current.post('Hello'))).toBe(false);
+  expect(await act(() => result.current.post('Hello'))).toBe(true);
+  expect(getMessages().map(({ id }) => id)).toEqual([35, 34]);
+});

@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import type { Numeric } from '@/data/coins/numeric';
-import { publishOnce } from '@/features/drafts';
+import { isNewer, publishOnce } from '@/features/drafts';
 import { getUserProfileQueryOptions } from '@/features/profile';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
 import type { Navigation } from '@/ui/navigation/routes';
@@ -78,14 +78,17 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     mutationFn: async ({ text, target }: { text: string; target?: ChatMessage }) => {
       const thread = target && { messageId: target.id, id: await getThreadId(target) };
       const reply = target && { in_reply_to_id: target.id };
+      const newest = target
+        ? target.thread?.lastReply
+        : queryClient.getQueryData(getChatMessagesQueryOptions(channelId).queryKey)?.messages[0];
       const id = await publishOnce({
         subject: `chat ${channelId} ${target?.id ?? ''}`,
-        words: { title: '', text },
+        words: { title: '', text, after: newest?.id },
         send: () => apiCreateChatMessage(channelId, { message: text, ...reply, ...getSubject(entity, type) }),
-        find: async () => {
+        find: async (words) => {
           const { messages } = beginHistory(await apiGetChatMessages({ channelId, thread }, {}));
           const last = messages.find(({ author }) => author?.id === getMe(queryClient)?.id);
-          return last?.text === text ? last.id : undefined;
+          return last?.text === text && isNewer(last.id, words) ? last.id : undefined;
         },
       });
       show(id, text, thread);
