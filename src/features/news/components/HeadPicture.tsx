@@ -23,6 +23,7 @@ export const HeadPicture = ({ address, label }: Props) => {
     <>
       <Pressable
         accessible={Boolean(uri)}
+        importantForAccessibility={uri ? 'auto' : 'no'}
         accessibilityRole="button"
         accessibilityLabel={label}
         disabled={!uri}
