@@ -1,6 +1,7 @@
 export { apiGetMarketCoins } from './api';
 export { getCoinListItemKey, getCoinListItemType, getCoinListPriceChange } from './coinList';
 export { coinsModifier } from './coinsModifier';
+export { CoinColumns } from './components/CoinColumns';
 export { CoinItem } from './components/CoinItem';
 export { CoinItemSkeleton } from './components/CoinItemSkeleton';
 export { HomeMarketRowSkeleton } from './components/HomeMarketRowSkeleton';

@@ -38,6 +38,7 @@ const Rows = ({ kind }: { kind?: MarketKind }) => {
     <View style={{ flex: 1 }}>
       {kind && <HomeMarketTableHeader kind={kind} />}
       <ListWebSocketManager
+        marketKind={kind}
         coins={coins}
         isFocused
         estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}

@@ -6,14 +6,12 @@ import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
-import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
-import { useFontStep } from '@/ui/text/useFontSize';
 
 import { getCategoryBullishPercent } from '../bullishShare';
 import type { MarketCategory } from '../models';
 import { CategoriesImages } from './CategoriesImages';
-import { categoryRowStyles as styles, NAME_WIDTH, PICTURES } from './categoryRowStyles';
+import { categoryRowStyles as styles, PICTURES } from './categoryRowStyles';
 
 /** A category, its best coins and how many of its coins rose. */
 export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPress: () => void }) => {
@@ -36,12 +34,7 @@ export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPre
     >
       <CategoriesImages idImages={item.top_performing_assets_ids} contentSize={PICTURES} />
       <View style={styles.identity}>
-        <Text
-          size={fitSize(name, NAME_WIDTH, [14, 13, 12, 11], useFontStep())}
-          weight="500"
-          numberOfLines={1}
-          style={[direction.align, { color: color.COLOR_TEXT_500 }]}
-        >
+        <Text weight="500" numberOfLines={2} style={[direction.align, { color: color.COLOR_TEXT_500 }]}>
           {name}
         </Text>
         <Text size={12} style={[direction.align, { color: color.COLOR_TEXT_200 }]}>

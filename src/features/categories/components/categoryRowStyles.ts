@@ -1,12 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { LayoutConstants } from '@/ui/layout/constants';
-
 export const PICTURES = 36;
 const GAP = 10;
 const PERFORMANCE = 86;
-/** Inside the widest margins in which the rows stand. */
-export const NAME_WIDTH = LayoutConstants.WIDTH - 2 * 20 - PICTURES - PERFORMANCE - 2 * GAP;
 
 /** Shared by the row of a category and its placeholder. */
 export const categoryRowStyles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions } from 'react-native';
 
+import type { MarketKind } from '@/data/coins/marketKind';
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
-import { getCoinListItemKey, getCoinListItemType, type ListCoin } from '@/features/coins';
+import { CoinColumns, getCoinListItemKey, getCoinListItemType, type ListCoin } from '@/features/coins';
 import { LongList, type LongListProps, type LongListRef } from '@/ui/layout/LongList';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -16,6 +17,9 @@ type Props<Coin extends ListCoin> = Omit<LongListProps<Coin>, 'data' | 'ref' | '
   isFocused: boolean;
   /** A new value, such as the time of the last fetch, chooses the coins to follow anew. */
   refreshListDate?: number;
+  /** As in the rows: of the market table, and the period of its change column. */
+  marketKind?: MarketKind;
+  timeKey?: string;
   /** The height of a row. */
   estimatedItemSize: number;
   /** What stands above the first row. */
@@ -35,6 +39,8 @@ export const ListWebSocketManager = <Coin extends ListCoin>({
   onScroll,
   onScrollBeginDrag,
   drawDistance,
+  marketKind,
+  timeKey,
   ...props
 }: Props<Coin>) => {
   const { height } = useWindowDimensions();
@@ -52,26 +58,28 @@ export const ListWebSocketManager = <Coin extends ListCoin>({
   });
 
   return (
-    <LongList
-      keyExtractor={getCoinListItemKey}
-      getItemType={getCoinListItemType}
-      drawDistance={drawDistance ?? height}
-      scrollEventThrottle={16}
-      // coins change places with every refresh: the list stays where it is and does not follow one of them
-      maintainVisibleContentPosition={false}
-      estimatedItemSize={estimatedItemSize}
-      getFixedItemSize={(coin) => (coin.banner_destination ? undefined : estimatedItemSize)}
-      {...props}
-      ref={list}
-      data={coins}
-      onScroll={handleScroll}
-      onScrollBeginDrag={(event) => {
-        handleScrollBegin();
-        onScrollBeginDrag?.(event);
-      }}
-      onMomentumScrollBegin={handleScrollBegin}
-      onScrollEndDrag={handleScrollEnd}
-      onMomentumScrollEnd={handleScrollEnd}
-    />
+    <CoinColumns coins={coins} marketKind={marketKind} timeKey={timeKey}>
+      <LongList
+        keyExtractor={getCoinListItemKey}
+        getItemType={getCoinListItemType}
+        drawDistance={drawDistance ?? height}
+        scrollEventThrottle={16}
+        // coins change places with every refresh: the list stays where it is and does not follow one of them
+        maintainVisibleContentPosition={false}
+        estimatedItemSize={estimatedItemSize}
+        getFixedItemSize={(coin) => (coin.banner_destination ? undefined : estimatedItemSize)}
+        {...props}
+        ref={list}
+        data={coins}
+        onScroll={handleScroll}
+        onScrollBeginDrag={(event) => {
+          handleScrollBegin();
+          onScrollBeginDrag?.(event);
+        }}
+        onMomentumScrollBegin={handleScrollBegin}
+        onScrollEndDrag={handleScrollEnd}
+        onMomentumScrollEnd={handleScrollEnd}
+      />
+    </CoinColumns>
   );
 };

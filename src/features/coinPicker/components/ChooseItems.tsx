@@ -7,9 +7,9 @@ import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
-import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
-import { useFontStep } from '@/ui/text/useFontSize';
+import { measureText } from '@/ui/text/textWidth';
+import { useFontSize } from '@/ui/text/useFontSize';
 
 import { type ChooseAsset, getChooseAssetTitle, isTomanQuoted } from '../models';
 import { chooseCard } from './chooseCard';
@@ -23,7 +23,6 @@ type Props = {
 
 /** In one of two columns, beside the logo. */
 const TEXT_WIDTH = (LayoutConstants.WIDTH - 2 * 20 - 12) / 2 - 72;
-const SMALLEST = 12;
 /** Longer prices than this are written smaller, to stay in the card. */
 const LONG_PRICE = 10;
 
@@ -37,7 +36,7 @@ export const ChooseItems = memo(function ChooseItems({ asset, onPress, selected,
   const { color } = useTheme();
   const { language } = useTranlator();
   const title = getChooseAssetTitle(asset, language);
-  const titleSize = fitSize(title, TEXT_WIDTH, [14, 13, SMALLEST], useFontStep());
+  const isLong = measureText(title) * useFontSize() > TEXT_WIDTH;
   const isInToman = isTomanQuoted(asset);
   const isMirrored = isInToman && language === 'fa';
   const price = defaultFormatters.number.toPlainString(asset.toman);
@@ -62,12 +61,10 @@ export const ChooseItems = memo(function ChooseItems({ asset, onPress, selected,
       <CoinLogo size={36} logo={asset.logo} coinColor={asset.color || 'transparent'} />
       <View style={styles.texts}>
         <Text
-          size={titleSize}
           weight="500"
-          // a name that is too long even so takes a second line
-          numberOfLines={titleSize === SMALLEST ? 2 : 1}
+          numberOfLines={isLong ? 2 : 1}
           farsiNum={isMirrored}
-          style={[titleSize === SMALLEST && styles.long, { color: color.COLOR_TEXT_500, textAlign }]}
+          style={[isLong && styles.long, { color: color.COLOR_TEXT_500, textAlign }]}
         >
           {title}
         </Text>
@@ -86,4 +83,4 @@ export const ChooseItems = memo(function ChooseItems({ asset, onPress, selected,
   );
 });
 
-const styles = StyleSheet.create({ texts: { flex: 1, gap: 2 }, long: { lineHeight: 15 } });
+const styles = StyleSheet.create({ texts: { flex: 1, gap: 2 }, long: { lineHeight: 17 } });

@@ -2,19 +2,17 @@ import { StyleSheet } from 'react-native';
 
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
-import { useFontStep } from '@/ui/text/useFontSize';
 
 import { getCoinListPriceChange } from '../coinList';
 import type { ListCoin } from '../models';
-import { changeWidth, classicColumns } from './classicColumns';
+import { classicColumns } from './classicColumns';
 import { MISSING } from './rowTexts';
 
 const formatter = getNumberFormatter({ language: 'en', template: 'percent', precision: 'auto' });
 
 /** The change column of a coin's row. */
-export const CoinChangeCell = ({ coin, timeKey }: { coin: ListCoin; timeKey: string }) => {
+export const CoinChangeCell = ({ coin, timeKey, size }: { coin: ListCoin; timeKey: string; size: number }) => {
   const { color } = useTheme();
   const change = getCoinListPriceChange(coin, timeKey);
   const text = change === undefined ? MISSING : formatter.toPlainString(change);
@@ -26,7 +24,7 @@ export const CoinChangeCell = ({ coin, timeKey }: { coin: ListCoin; timeKey: str
 
   return (
     <Text
-      size={fitSize(text.padStart(6), changeWidth, [12, 11, 10], useFontStep())}
+      size={size}
       weight="500"
       numberOfLines={1}
       style={[classicColumns.change, styles.text, { color: getColor() }]}

@@ -12,6 +12,7 @@ import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
 import { classicColumns as columns, INSET, RANK_WIDTH } from './classicColumns';
 import { CoinChangeCell } from './CoinChangeCell';
+import { useRowSizes } from './CoinColumns';
 import { CoinIdentity } from './CoinIdentity';
 import { CoinPrices } from './CoinPrices';
 import { DragHandle } from './DragHandle';
@@ -31,6 +32,7 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const isPersian = language === 'fa';
+  const sizes = useRowSizes(coin, { timeKey });
   const isDeprecated = Boolean(coin.deprecated);
 
   const getSpoken = () => {
@@ -70,11 +72,11 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
           {/* gold and currencies have none */}
           {coin.rank || ''}
         </Text>
-        <CoinIdentity coin={coin} />
+        <CoinIdentity coin={coin} sizes={sizes} />
         {!isDeprecated && (
           <>
-            <CoinPrices coin={coin} />
-            <CoinChangeCell coin={coin} timeKey={timeKey} />
+            <CoinPrices coin={coin} sizes={sizes} />
+            <CoinChangeCell coin={coin} timeKey={timeKey} size={sizes.change} />
           </>
         )}
         <View style={columns.last} />

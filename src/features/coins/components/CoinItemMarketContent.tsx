@@ -14,8 +14,9 @@ import { isTomanFirst } from '../currency';
 import { getExtraChangePeriod, getHomeMarketAssetName, getHomeMarketChange } from '../homeMarket';
 import type { ListCoin } from '../models';
 import { BuyButton } from './BuyButton';
+import { useRowSizes } from './CoinColumns';
 import { MarketChange } from './MarketChange';
-import { fitName, getMarketGrid, INSET, marketColumns } from './marketColumns';
+import { getMarketGrid, getNameLines, INSET, marketColumns } from './marketColumns';
 import { MarketPrices } from './MarketPrices';
 import { fitRank, sayToman, writeChange, writeUsd } from './rowTexts';
 
@@ -51,7 +52,8 @@ export const CoinItemMarketContent = ({
   const { language, value } = useTranlator();
   const fontStep = useFontStep();
   const name = getHomeMarketAssetName(coin, kind, language);
-  const nameFit = fitName(name, kind, fontStep);
+  const sizes = useRowSizes(coin, { kind, timeKey });
+  const lines = getNameLines(name, kind, sizes.name, fontStep);
   const isCrypto = kind === 'crypto';
   const isPersianName = !isCrypto && language === 'fa';
   const marketCap = readNumber(coin.market_cap);
@@ -97,14 +99,14 @@ export const CoinItemMarketContent = ({
         <CoinLogo size={32} logo={coin.logo} coinColor={coin.color} />
         <View style={marketColumns.names}>
           <Text
-            size={nameFit.size}
+            size={lines.size}
             weight="500"
-            numberOfLines={nameFit.lines}
-            style={[nameFit.style, isPersianName && styles.persian, { color: color.COLOR_TEXT_500 }]}
+            numberOfLines={lines.count}
+            style={[lines.name, isPersianName && styles.persian, { color: color.COLOR_TEXT_500 }]}
           >
             {name}
           </Text>
-          <Text size={12} numberOfLines={1} style={[marketColumns.second, { color: color.COLOR_TEXT_200 }]}>
+          <Text size={sizes.note} numberOfLines={1} style={[lines.note, { color: color.COLOR_TEXT_200 }]}>
             {isCrypto ? marketCapText : coin.symbol}
           </Text>
         </View>
@@ -114,13 +116,12 @@ export const CoinItemMarketContent = ({
         toman={toman}
         identityKey={`${kind}-${coin.id}`}
         isUsdFirst={isUsdFirst}
-        width={columns.priceWidth}
-        fontStep={fontStep}
+        sizes={sizes}
         style={columns.price}
       />
-      <MarketChange change={change} width={columns.changeWidth} fontStep={fontStep} style={columns.change} />
+      <MarketChange change={change} size={sizes.change} style={columns.change} />
       {extraPeriod ? (
-        <MarketChange change={extraChange} width={columns.changeWidth} fontStep={fontStep} style={columns.change} />
+        <MarketChange change={extraChange} size={sizes.change} style={columns.change} />
       ) : (
         <View style={columns.buy} />
       )}

@@ -4,41 +4,30 @@ import { useTranlator } from '@/core/language/language';
 import { defaultFormatters as formatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
-import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
-import { useFontStep } from '@/ui/text/useFontSize';
 
 import { isTomanFirst } from '../currency';
 import type { ListCoin } from '../models';
-import { classicColumns as columns, priceWidth } from './classicColumns';
-
-/** With its gap. */
-const TOMAN_SIGN = 16;
+import { classicColumns as columns } from './classicColumns';
+import type { RowSizes } from './rowSizes';
 
 /** The price column of the plain coin row. */
-export const CoinPrices = ({ coin }: { coin: ListCoin }) => {
+export const CoinPrices = ({ coin, sizes }: { coin: ListCoin; sizes: RowSizes }) => {
   const { color } = useTheme();
   const { language } = useTranlator();
-  const fontStep = useFontStep();
   const usd = Number(coin.usd ?? 0);
   const toman = Number(coin.toman ?? 0);
-  const price = { identityKey: coin.id, size: 14, weight: '500', initColor: color.COLOR_TEXT_500 } as const;
+  const price = { identityKey: coin.id, size: sizes.price, weight: '500', initColor: color.COLOR_TEXT_500 } as const;
   const tomanText = toman === 0 ? '' : formatters.toman.toPlainString(toman);
-  const second = {
-    size: fitSize(tomanText, priceWidth - TOMAN_SIGN, [12, 11, 10, 9], fontStep),
-    weight: '400',
-    numberOfLines: 1,
-  } as const;
+  const second = { size: sizes.otherPrice, weight: '400', numberOfLines: 1 } as const;
 
   if (toman && isTomanFirst(coin)) {
-    const text = formatters.number.toPlainString(toman);
     return (
       <View style={columns.price}>
         <AnimatedPriceText
           {...price}
-          size={fitSize(text, priceWidth - TOMAN_SIGN, [14, 13, 12, 11])}
           value={toman}
-          formattedValue={text}
+          formattedValue={formatters.number.toPlainString(toman)}
           toman
           farsiNum={language === 'fa'}
           style={[columns.first, styles.figures]}

@@ -1,15 +1,14 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 
 import { writeChange } from './rowTexts';
 
-type Props = { change?: number; width: number; fontStep: number; style?: StyleProp<TextStyle> };
+type Props = { change?: number; size: number; style?: StyleProp<TextStyle> };
 
 /** A change column of the market table. */
-export const MarketChange = ({ change, width, fontStep, style }: Props) => {
+export const MarketChange = ({ change, size, style }: Props) => {
   const { color } = useTheme();
   const text = writeChange(change);
 
@@ -19,12 +18,7 @@ export const MarketChange = ({ change, width, fontStep, style }: Props) => {
   };
 
   return (
-    <Text
-      // a short figure is drawn as large as the usual ones above and below it
-      size={fitSize(text.padStart(6), width, [12, 11, 10, 9], fontStep)}
-      numberOfLines={1}
-      style={[style, styles.change, { color: getColor() }]}
-    >
+    <Text size={size} numberOfLines={1} style={[style, styles.change, { color: getColor() }]}>
       {text}
     </Text>
   );

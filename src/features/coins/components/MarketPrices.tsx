@@ -3,14 +3,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
-import { fitSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
 
 import { marketColumns as columns } from './marketColumns';
+import type { RowSizes } from './rowSizes';
 import { MISSING, writeToman, writeUsd } from './rowTexts';
-
-/** With its gap. */
-const TOMAN_SIGN = 16;
 
 type Props = {
   usd?: number;
@@ -19,13 +16,12 @@ type Props = {
   identityKey: string;
   /** Else the Toman price stands first. */
   isUsdFirst: boolean;
-  width: number;
-  fontStep: number;
+  sizes: RowSizes;
   style: StyleProp<ViewStyle>;
 };
 
 /** The price column of the market table: the price in which the asset is traded over the other one. */
-export const MarketPrices = ({ usd, toman, identityKey, isUsdFirst, width, fontStep, style }: Props) => {
+export const MarketPrices = ({ usd, toman, identityKey, isUsdFirst, sizes, style }: Props) => {
   const { color } = useTheme();
   const isPersian = useTranlator().language === 'fa';
   const usdText = writeUsd(usd);
@@ -33,7 +29,6 @@ export const MarketPrices = ({ usd, toman, identityKey, isUsdFirst, width, fontS
   const main = isUsdFirst ? usd : toman;
   const isTomanSecond = isUsdFirst && toman !== undefined;
   const [mainText, secondText] = isUsdFirst ? [usdText, tomanText] : [tomanText, usdText];
-  const besideSign = width - TOMAN_SIGN;
 
   return (
     <View style={style}>
@@ -48,7 +43,7 @@ export const MarketPrices = ({ usd, toman, identityKey, isUsdFirst, width, fontS
           formattedValue={mainText}
           toman={!isUsdFirst}
           farsiNum={!isUsdFirst && isPersian}
-          size={fitSize(mainText, isUsdFirst ? width : besideSign, [14, 13, 12, 11])}
+          size={sizes.price}
           weight="500"
           initColor={color.COLOR_TEXT_500}
           adjustsFontSizeToFit
@@ -56,7 +51,7 @@ export const MarketPrices = ({ usd, toman, identityKey, isUsdFirst, width, fontS
         />
       )}
       <Text
-        size={fitSize(secondText, isTomanSecond ? besideSign : width, [11, 10, 9], fontStep)}
+        size={sizes.otherPrice}
         numberOfLines={1}
         adjustsFontSizeToFit
         toman={isTomanSecond}

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import type { MarketKind } from '@/data/coins/marketKind';
 import { LayoutConstants } from '@/ui/layout/constants';
-import { fitSize } from '@/ui/text/fitSize';
+import { keepSize } from '@/ui/text/fitSize';
+import { measureText } from '@/ui/text/textWidth';
 
 export const INSET = 14;
 const LOGO = 32;
@@ -27,7 +28,7 @@ export const marketColumns = StyleSheet.create({
   // two lines
   longName: { lineHeight: 16 },
   // three
-  longestName: { lineHeight: 14 },
+  longestName: { lineHeight: 13 },
   buyCircle: {
     width: LayoutConstants.COIN_ITEM_HEIGHT / 2,
     height: LayoutConstants.COIN_ITEM_HEIGHT / 2,
@@ -70,13 +71,12 @@ export const getMarketGrid = (kind: MarketKind = 'crypto') => grids[kind];
 /** What whole words leave free at the ends of lines. */
 const FILLED = 0.85;
 
-/** A name that would be cut is drawn smaller, and on more lines. */
-export const fitName = (name: string, kind: MarketKind, step: number) => {
+/** How a name stands over the asset's symbol: on up to three lines, and only then smaller than its column. */
+export const getNameLines = (name: string, kind: MarketKind, size: number, fontStep: number) => {
   const { nameWidth } = grids[kind];
-  const size = fitSize(name, nameWidth, [14, 12], step);
-  if (kind === 'crypto') return { size, lines: 1, style: marketColumns.first };
-  if (size === 14) return { size, lines: 2, style: marketColumns.first };
-  return fitSize(name, 2 * FILLED * nameWidth, [12, 11], step) === 12
-    ? { size, lines: 2, style: marketColumns.longName }
-    : { size: 11, lines: 3, style: marketColumns.longestName };
+  const { first, second, longName, longestName } = marketColumns;
+  const length = measureText(name) * (size + fontStep);
+  if (kind === 'crypto' || length <= nameWidth) return { size, count: 1, name: first, note: second };
+  if (length <= 2 * FILLED * nameWidth) return { size, count: 2, name: longName, note: second };
+  return { size: keepSize(size, fontStep), count: 3, name: longestName, note: longestName };
 };

@@ -1,7 +1,10 @@
 import { createFormatters } from '@/core/numbers/formatters';
 import type { Numeric } from '@/data/coins/numeric';
 
+import type { ListCoin } from '../models';
+
 const formatters = createFormatters({ language: 'en' });
+const { usd: capFormatter } = createFormatters({ precision: 'medium' });
 
 export const MISSING = '—';
 
@@ -15,6 +18,10 @@ export const writeUsd = (price?: number) => (price === undefined ? MISSING : for
 
 /** Without its unit. */
 export const writeToman = (price?: number) => (price === undefined ? MISSING : formatters.number.toPlainString(price));
+
+/** What stands below the coin's symbol. */
+export const writeNote = ({ market_cap, name }: ListCoin) =>
+  Number(market_cap) ? capFormatter.toPlainString(market_cap) : (name ?? '');
 
 /** With its unit, for a screen reader. */
 export const sayToman = (price: number | undefined, unit: string) =>

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import type { MarketKind } from '@/data/coins/marketKind';
 import {
+  CoinColumns,
   CoinItem,
   getCoinListItemKey,
   getHomeMarketPreview,
@@ -60,15 +61,17 @@ export const MarketPreview = ({ kind, isSelected, navigation, ...state }: Props)
           </SkeletonGroup>
         }
       >
-        {drawn.map((asset, index) => (
-          <CoinItem
-            key={getCoinListItemKey(asset, index)}
-            coin={asset}
-            index={index}
-            marketKind={kind}
-            navigation={navigation}
-          />
-        ))}
+        <CoinColumns coins={rows} marketKind={kind}>
+          {drawn.map((asset, index) => (
+            <CoinItem
+              key={getCoinListItemKey(asset, index)}
+              coin={asset}
+              index={index}
+              marketKind={kind}
+              navigation={navigation}
+            />
+          ))}
+        </CoinColumns>
         <Room rows={rows.length - drawn.length} />
       </SectionRows>
       {drawsAll && (

@@ -80,6 +80,8 @@ export const HomeMarketList = () => {
       <ListWebSocketManager
         ref={list}
         coins={rows}
+        marketKind={kind}
+        timeKey={period}
         isFocused={isFocused}
         refreshListDate={query.dataUpdatedAt}
         estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}

@@ -76,6 +76,7 @@ export const DominanceAssets = ({ navigation, enabled }: Props) => {
       <ListWebSocketManager
         key={filter.type}
         coins={list.slice(0, SHOWN)}
+        marketKind="crypto"
         isFocused={isActive}
         refreshListDate={dataUpdatedAt}
         estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
 import { ListWebSocketManager } from '@/features/coinLists';
-import { CoinItem } from '@/features/coins';
+import { CoinColumns, CoinItem } from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
 import { LayoutConstants } from '@/ui/layout/constants';
 import type { Navigation } from '@/ui/navigation/routes';
@@ -41,7 +41,7 @@ export const CoinPreview = ({ coins }: { coins: SearchCoinResult[] }) => {
   useCoinListWebSocket({ coins, isFocused, itemHeight: ROW, pageSize: coins.length, headerHeight: 0 });
   return (
     <>
-      {coins.map(renderCoin)}
+      <CoinColumns coins={coins}>{coins.map(renderCoin)}</CoinColumns>
       {sheet}
     </>
   );

@@ -5,7 +5,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 import { useTranlator } from '@/core/language/language';
 import type { CoinModel } from '@/data/coins/coin';
 import { ListWebSocketManager } from '@/features/coinLists';
-import { CoinItem, CoinItemSkeleton, MarketSortHeader } from '@/features/coins';
+import { CoinColumns, CoinItem, CoinItemSkeleton, MarketSortHeader } from '@/features/coins';
 import { LayoutConstants } from '@/ui/layout/constants';
 import type { Navigation } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';
@@ -91,21 +91,24 @@ export const WatchlistTable = ({ watchlist, firstSort, figures, isFetching, hasF
     <View style={styles.table}>
       {onReorder ? (
         <WatchlistDragGuide enabled={!isFetching && coins.length > 1} firstRowTop={list.headerHeight}>
-          <DraggableListWebSocketManager
-            {...list}
-            itemHeight={LayoutConstants.COIN_ITEM_HEIGHT}
-            renderItem={renderCoin}
-            onDragEnd={(ordered) => {
-              setSort(OWN_ORDER);
-              onReorder(ordered.map(({ id }) => id));
-            }}
-          />
+          <CoinColumns coins={coins} timeKey={period}>
+            <DraggableListWebSocketManager
+              {...list}
+              itemHeight={LayoutConstants.COIN_ITEM_HEIGHT}
+              renderItem={renderCoin}
+              onDragEnd={(ordered) => {
+                setSort(OWN_ORDER);
+                onReorder(ordered.map(({ id }) => id));
+              }}
+            />
+          </CoinColumns>
           {pinned}
         </WatchlistDragGuide>
       ) : (
         <>
           <ListWebSocketManager
             {...list}
+            timeKey={period}
             estimatedItemSize={LayoutConstants.COIN_ITEM_HEIGHT}
             renderItem={({ item }) => renderCoin(item)}
           />
