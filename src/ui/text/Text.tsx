@@ -3,6 +3,7 @@ import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react
 
 import { useTranlator } from '@/core/language/language';
 import { hasHematUnit, hasTomanAmount, stripTomanUnit } from '@/core/numbers/toman';
+import { wholeLetters } from '@/platform/wholeLetters';
 
 import { splitAmountStyle } from './amountStyle';
 import { type FontWeight, getFontFamily } from './fontFamily';
@@ -54,12 +55,18 @@ export const Text = ({
 }: TextProps) => {
   const { value } = useTranlator();
   const fontSize = useFontSize(size, fontScale);
-  const fullStyle = [{ fontFamily: getFontFamily(weight, farsiNum) }, style, isLatin(children) && latin, { fontSize }];
   const common = {
     ...props,
     ...textFitProps(adjustsFontSizeToFit, props.numberOfLines),
     allowFontScaling: false,
   };
+  const fullStyle = [
+    { fontFamily: getFontFamily(weight, farsiNum) },
+    common.numberOfLines === 1 && wholeLetters,
+    style,
+    isLatin(children) && latin,
+    { fontSize },
+  ];
 
   const amount = toman ? readTomanAmount(children) : undefined;
   if (!amount) {
