@@ -88,3 +88,15 @@ test('the backspace passes the grouping of a price', async () => {
   await edit('1234');
   expect(field().props.selection).toEqual({ start: 1, end: 1 });
 });
+
+test('a proposed price that comes late is selected, so that typing replaces it', async () => {
+  const price = (text: string) => (
+    <TransactionPriceInput accessibilityLabel="amount" type="price" initialValue={text} onTextChange={jest.fn()} />
+  );
+  await render(price(''), { wrapper: ThemeProvider });
+  await fireEvent(field(), 'focus');
+  await screen.rerender(price('68,277'));
+  expect(field().props.selection).toEqual({ start: 0, end: 6 });
+  await fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 6, end: 6 } } });
+  expect(field().props.selection).toBeUndefined();
+});

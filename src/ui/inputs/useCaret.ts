@@ -21,13 +21,16 @@ export const useCaret = (shown: string, grouping = '') => {
   const behind = useRef(0);
   const typed = useRef<string>(undefined);
   const [edit, setEdit] = useState<Edit>();
-  const [last, setLast] = useState({ shown, isTyped: false });
-  if (last.shown !== shown) setLast({ shown, isTyped: edit !== undefined });
+  const [last, setLast] = useState({ shown, isTyped: false, isNew: false });
+  if (last.shown !== shown) setLast({ shown, isTyped: edit !== undefined, isNew: true });
+  // what is typed takes the place of a figure that is only proposed, or both would mix: also of one that comes when the
+  // field has the focus already
+  const isProposed = grouping !== '' && !last.isTyped;
+  const proposal = isProposed && last.isNew ? { start: 0, end: shown.length } : undefined;
 
   return {
-    selection: getSelection(edit, shown, grouping),
-    // what is typed takes the place of a figure that is only proposed, or both would mix
-    ...(grouping && { selectTextOnFocus: !last.isTyped }),
+    selection: getSelection(edit, shown, grouping) ?? proposal,
+    ...(grouping && { selectTextOnFocus: isProposed }),
 
     onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
       const { end } = nativeEvent.selection;
@@ -36,6 +39,7 @@ export const useCaret = (shown: string, grouping = '') => {
       if (!isEcho) behind.current = countBehind(shown, end, grouping);
       typed.current = undefined;
       setEdit(undefined);
+      if (last.isNew) setLast({ ...last, isNew: false });
     },
 
     followEdit: (text: string) => {
