@@ -58,6 +58,8 @@ test.each([
 test.each([
   [2191000003, '۰۲۱۹۱۰۰۰۰۰۳', 'tel:02191000003'],
   ['۰۲۱ ۹۱۰۰ ۱۰۰۱', '۰۲۱ ۹۱۰۰ ۱۰۰۱', 'tel:02191001001'],
+  ['021 9100 1001 - 021 9100 1002', '۰۲۱ ۹۱۰۰ ۱۰۰۱ - ۰۲۱ ۹۱۰۰ ۱۰۰۲', 'tel:02191001001'],
+  ['(021) 9100-1001 (داخلی 12)', '(۰۲۱) ۹۱۰۰-۱۰۰۱ (داخلی ۱۲)', 'tel:(021)9100-1001'],
 ])('%j is shown in the digits of the language and called in Latin ones', (phone, text, address) => {
   expect(listContacts(read({ phone, email: ' ', address: '  ' }), 'fa', fa)).toEqual([
     { label: 'تلفن', text, address },

@@ -85,6 +85,12 @@ export const listCapabilities = ({ capabilities }: GoldPlatformRecord, texts: Tr
   return capabilities.map((capability) => names.get(capability) ?? capability);
 };
 
+/** Calls the first number: another one or an extension may stand behind it. */
+const getCallAddress = (phone: string) => {
+  const numbers = phone.split(/\s-\s|\(?[^\d\s+()-]/);
+  return `tel:${(numbers.find((part) => /\d/.test(part)) ?? phone).replace(/\s/g, '')}`;
+};
+
 /** The ways to reach a platform, each with what a press opens. */
 export const listContacts = (platform: GoldPlatformRecord, language: Language, texts: TranslationTable): Fact[] => {
   const phone = formatGoldPlatformPhone(platform.phone);
@@ -93,7 +99,7 @@ export const listContacts = (platform: GoldPlatformRecord, language: Language, t
     phone && {
       label: texts.gold_platform_phone,
       text: writeDigits(phone, language),
-      address: `tel:${phone.replace(/\s/g, '')}`,
+      address: getCallAddress(phone),
     },
     email && { label: texts.email, text: email, address: `mailto:${email}` },
     android && { label: texts.gold_platform_android_app, text: texts.gold_platform_download, address: android },
