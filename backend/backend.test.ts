@@ -28,8 +28,12 @@ const signIn = async (phone: string) => {
   return call<Tokens>('POST', '/account/v1/one-click-phone', '', { otp: '12345', ...address });
 };
 
+// prices move with the clock, also between two pages of one list
+const now = Date.now();
+
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(Date, 'now').mockReturnValue(now);
   await app.request('/stand-in/reset', { method: 'POST' });
 });
 
