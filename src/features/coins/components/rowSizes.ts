@@ -41,8 +41,9 @@ const fitClassicRow = (coin: ListCoin, { timeKey, language, fontStep }: RowOptio
   const toman = writeToman(Number(coin.toman ?? 0));
   const besideSign = priceWidth - TOMAN_SIGN;
   return {
-    name: fitSize(getCoinListTitle(coin, language), nameWidth, [14, 13, 12], fontStep),
-    note: fitSize(writeNote(coin), nameWidth, [12, 11, 10], fontStep),
+    // names that are cut in any size need not be small
+    name: fitSize(getCoinListTitle(coin, language), nameWidth, [14, 13, 12, 14], fontStep),
+    note: fitSize(writeNote(coin), nameWidth, [12, 11, 10, 12], fontStep),
     price: isTomanFirst(coin) ? fitSize(toman, besideSign, [14, 13, 12, 11]) : 14,
     otherPrice: isTomanFirst(coin) ? 12 : fitSize(toman, besideSign, [12, 11, 10, 9], fontStep),
     change: fitSize(writeChange(getCoinListPriceChange(coin, timeKey)), changeWidth, [12, 11, 10], fontStep),
