@@ -191,7 +191,7 @@ export const fa: TranslationTable = {
   price: 'قیمت',
   total_cap: 'ارزش کل بازار',
   daily_volume: 'حجم معاملات روزانه',
-  h1: 'یک ساعته',
+  h1: 'یک‌ساعته',
   d1: 'یک‌روزه',
   d7: 'هفتگی',
   d30: 'ماهانه',

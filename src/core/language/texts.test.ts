@@ -26,6 +26,6 @@ test('Persian is written with Persian letters', () => {
 });
 
 test('each Persian word has one spelling', () => {
-  const others = /تایید|لطفا(?!ً)|بعدا(?!ً)|سوال|تحت نظر|گفتگو|پورتفو(?!لیو)/;
+  const others = /تایید|لطفا(?!ً)|بعدا(?!ً)|سوال|تحت نظر|یک ساعته|گفتگو|پورتفو(?!لیو)/;
   expect(persian.filter(([, text]) => others.test(text))).toEqual([]);
 });
