@@ -7,7 +7,7 @@ import { getDirectionMark, getWritingDirection } from './writingDirection';
 
 type Props = Omit<ComponentProps<typeof Text>, 'children'> & {
   children?: string;
-  /** Stands where its letters begin, as long texts do; else where the page begins. */
+  /** Stands where its letters begin, as what fills several lines does; names stand where the page begins. */
   takesItsSide?: boolean;
 };
 

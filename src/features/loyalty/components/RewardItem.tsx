@@ -5,6 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { LoyaltyRewardModel } from '../models';
 import { RewardPrice } from './RewardPrice';
@@ -29,12 +30,12 @@ export const RewardItem = ({ reward, onPress }: Props) => {
       <View style={[styles.top, direction.row]}>
         <RemoteImage source={reward.image_url} style={styles.picture} />
         <View style={styles.texts}>
-          <Text size={13} weight="500" numberOfLines={2} style={[direction.align, { color: color.COLOR_TEXT_400 }]}>
+          <WrittenText takesItsSide size={13} weight="500" numberOfLines={2} style={{ color: color.COLOR_TEXT_400 }}>
             {reward.title}
-          </Text>
-          <Text size={11} numberOfLines={3} style={[direction.align, { color: color.COLOR_TEXT_300 }]}>
+          </WrittenText>
+          <WrittenText takesItsSide size={11} numberOfLines={3} style={{ color: color.COLOR_TEXT_300 }}>
             {reward.description}
-          </Text>
+          </WrittenText>
         </View>
       </View>
       <View style={[styles.bar, direction.row, { backgroundColor: color.COLOR_SURFACE_200 }]}>

@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { LoyaltyRewardModel } from '../models';
 import { useLoyaltyRewardTransactionsQuery } from '../queries';
@@ -33,9 +34,9 @@ const RewardTransactionItem = ({ reward, onPress }: ItemProps) => {
     >
       <RemoteImage source={reward.image_url} style={styles.picture} />
       <View style={styles.column}>
-        <Text size={13} weight="500" numberOfLines={2} style={[direction.align, { color: color.COLOR_TEXT_400 }]}>
+        <WrittenText takesItsSide size={13} weight="500" numberOfLines={2} style={{ color: color.COLOR_TEXT_400 }}>
           {reward.title}
-        </Text>
+        </WrittenText>
         <View style={[styles.details, direction.row]}>
           <Text size={12} weight="500" style={{ color: color.COLOR_PRIMARY }}>
             {value.details}

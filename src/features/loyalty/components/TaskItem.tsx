@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
-import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { LoyaltyTaskModel } from '../models';
 import { getTaskProgress, isClaimable } from '../rules';
@@ -56,12 +56,12 @@ export const TaskItem = ({ task, longestStreak, isSelected, onToggle }: Props) =
           <CircularProgress progress={progress} size={48} strokeWidth={3} />
         </View>
         <View style={[styles.texts, progress < 1 && (isPersian ? styles.besideLeftLock : styles.besideRightLock)]}>
-          <Text weight="500" farsiNum={isPersian} style={[direction.align, { color: ink ?? color.COLOR_TEXT_400 }]}>
+          <WrittenText takesItsSide weight="500" farsiNum={isPersian} style={{ color: ink ?? color.COLOR_TEXT_400 }}>
             {task.title}
-          </Text>
-          <Text size={12} farsiNum={isPersian} style={[direction.align, { color: ink ?? color.COLOR_TEXT_300 }]}>
+          </WrittenText>
+          <WrittenText takesItsSide size={12} farsiNum={isPersian} style={{ color: ink ?? color.COLOR_TEXT_300 }}>
             {task.description}
-          </Text>
+          </WrittenText>
         </View>
         {progress < 1 && (
           <View style={[styles.lock, isPersian ? styles.lockLeft : styles.lockRight]}>

@@ -12,6 +12,7 @@ import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
 import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -71,12 +72,12 @@ export const RewardDetail = () => {
       <HeaderWithCoin title={value.reward_details} />
       <ScrollView contentContainerStyle={styles.body}>
         <RemoteImage source={reward.image_url} style={styles.picture} />
-        <Text size={18} weight="500" style={[direction.align, { color: color.COLOR_TEXT_400 }]}>
+        <WrittenText takesItsSide size={18} weight="500" style={{ color: color.COLOR_TEXT_400 }}>
           {reward.title}
-        </Text>
-        <Text size={13} style={[styles.description, direction.align, { color: color.COLOR_TEXT_300 }]}>
+        </WrittenText>
+        <WrittenText takesItsSide size={13} style={[styles.description, { color: color.COLOR_TEXT_300 }]}>
           {reward.description}
-        </Text>
+        </WrittenText>
       </ScrollView>
       <View style={[styles.bar, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
         {reward.code ? (

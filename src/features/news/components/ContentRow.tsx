@@ -48,7 +48,7 @@ export const ContentRow = ({ row, onPress, children }: Props) => {
       </View>
       <View style={styles.texts}>
         <View style={styles.title}>
-          <WrittenText weight="700" numberOfLines={2} style={{ color: color.COLOR_TEXT_500 }}>
+          <WrittenText takesItsSide weight="700" numberOfLines={2} style={{ color: color.COLOR_TEXT_500 }}>
             {title}
           </WrittenText>
         </View>

@@ -1,7 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
@@ -16,6 +15,7 @@ import { LottieImage } from '@/ui/loading/LottieImage';
 import type { Routes } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';
 import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { Campaign as CampaignRecord } from '../models';
 import { useCampaignDetailQuery } from '../queries';
@@ -24,7 +24,6 @@ const LABEL_COLOR = '#1d80cf';
 
 const CampaignContent = ({ campaign }: { campaign: CampaignRecord }) => {
   const { color } = useTheme();
-  const direction = useDirection();
   const noPicture = (
     <View style={[styles.noPicture, { backgroundColor: color.COLOR_SURFACE_200 }]}>
       <Icons.LogoIcon width={50} height={50} fill={color.COLOR_BORDER_100} />
@@ -33,13 +32,15 @@ const CampaignContent = ({ campaign }: { campaign: CampaignRecord }) => {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <RemoteImage source={campaign.image_url} fallbackComponent={noPicture} style={styles.picture} />
-      <Text size={11} style={[direction.align, { color: LABEL_COLOR }]}>
+      <WrittenText takesItsSide size={11} style={{ color: LABEL_COLOR }}>
         {campaign.label}
-      </Text>
-      <Text size={16} weight="bold" numberOfLines={2} style={[direction.align, { color: color.COLOR_TEXT_400 }]}>
+      </WrittenText>
+      <WrittenText takesItsSide size={16} weight="bold" numberOfLines={2} style={{ color: color.COLOR_TEXT_400 }}>
         {campaign.campaign_title}
-      </Text>
-      <Text style={[styles.description, direction.align, { color: color.COLOR_TEXT_400 }]}>{campaign.description}</Text>
+      </WrittenText>
+      <WrittenText takesItsSide style={[styles.description, { color: color.COLOR_TEXT_400 }]}>
+        {campaign.description}
+      </WrittenText>
       {campaign.button_text || campaign.icon ? (
         <Pressable
           accessibilityRole="link"

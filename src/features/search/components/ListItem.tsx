@@ -49,6 +49,7 @@ export const ListItem = ({ title, picture, isPlace = false, note, figure, onPres
       />
       <View style={[styles.texts, direction.column]}>
         <WrittenText
+          takesItsSide={!isPlace}
           weight="500"
           numberOfLines={isPlace ? 1 : 2}
           style={[styles.title, { color: color.COLOR_TEXT_500 }]}

@@ -59,7 +59,7 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
         <View style={pairColumns.names}>
           <Text
             weight="500"
-            numberOfLines={1}
+            numberOfLines={2}
             style={{
               color: color.COLOR_TEXT_500,
               textAlign: 'left',

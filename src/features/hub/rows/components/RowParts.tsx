@@ -18,7 +18,13 @@ import type { TopicImage } from '../topicImage';
 export const RowTitle = ({ children }: { children: string }) => {
   const { color } = useTheme();
   return children ? (
-    <WrittenText size={15} weight="700" numberOfLines={2} style={[styles.title, { color: color.COLOR_TEXT_500 }]}>
+    <WrittenText
+      takesItsSide
+      size={15}
+      weight="700"
+      numberOfLines={2}
+      style={[styles.title, { color: color.COLOR_TEXT_500 }]}
+    >
       {children}
     </WrittenText>
   ) : null;
@@ -27,7 +33,7 @@ export const RowTitle = ({ children }: { children: string }) => {
 export const RowExcerpt = ({ children, lines = 2 }: { children: string; lines?: number }) => {
   const { color } = useTheme();
   return children ? (
-    <WrittenText size={13} numberOfLines={lines} style={[styles.excerpt, { color: color.COLOR_TEXT_300 }]}>
+    <WrittenText takesItsSide size={13} numberOfLines={lines} style={[styles.excerpt, { color: color.COLOR_TEXT_300 }]}>
       {children}
     </WrittenText>
   ) : null;
