@@ -5,11 +5,13 @@ import { useTheme } from '@/core/theme/theme';
 import type { Icon } from '@/ui/icons/icon';
 import { Text } from '@/ui/text/Text';
 
-/** A short fact beside its icon. */
+/** A short fact beside its icon; without the fact there is no icon either. */
 export const IconNote = ({ icon: Drawing, children }: { icon: Icon; children: string }) => {
   const { color } = useTheme();
+  const direction = useDirection();
+  if (!children) return null;
   return (
-    <View style={[styles.note, useDirection().row]}>
+    <View style={[styles.note, direction.row]}>
       <Drawing width={16} height={16} stroke={color.COLOR_TEXT_300} />
       <Text size={11} numberOfLines={1} style={[styles.text, { color: color.COLOR_TEXT_300 }]}>
         {children}

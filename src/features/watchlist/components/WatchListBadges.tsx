@@ -28,11 +28,13 @@ export const LabelBadge = ({ label, textColor, backgroundColor }: LabelProps) =>
 export const AgeBadge = ({ date, backgroundColor }: { date: string; backgroundColor: string }) => {
   const { color } = useTheme();
   const { language } = useTranlator();
+  const age = getAge(date, language);
+  if (!age) return null;
   return (
     <Badge backgroundColor={backgroundColor}>
       <Icons.Clock width={16} height={16} stroke={color.COLOR_TEXT_400} />
       <Text size={11} style={{ color: color.COLOR_TEXT_400 }}>
-        {getAge(date, language)}
+        {age}
       </Text>
     </Badge>
   );

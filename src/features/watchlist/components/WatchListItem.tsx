@@ -105,7 +105,7 @@ export const WatchListItem = ({
           <>
             {assets}
             <View style={styles.space} />
-            {item.created_date !== '' && <AgeBadge date={item.created_date} backgroundColor={badgeColor} />}
+            <AgeBadge date={item.created_date} backgroundColor={badgeColor} />
             <LikeBadge
               count={item.like_count}
               isLiked={item.user_liked}

@@ -21,7 +21,7 @@ export const NewsFacts = ({ news }: { news: News }) => {
     <View style={styles.facts}>
       <BreakingToolbar item={news} detail />
       <View style={[styles.box, useDirection().row, { borderColor: color.COLOR_BORDER_200 }]}>
-        {author ? <IconNote icon={Icons.Autor}>{author}</IconNote> : null}
+        <IconNote icon={Icons.Autor}>{author}</IconNote>
         {link ? (
           <Pressable
             accessibilityRole="link"
@@ -32,7 +32,7 @@ export const NewsFacts = ({ news }: { news: News }) => {
             <IconNote icon={Icons.Source}>{value.source}</IconNote>
           </Pressable>
         ) : null}
-        {createdAt ? <IconNote icon={Icons.Clock}>{getAge(createdAt, language)}</IconNote> : null}
+        <IconNote icon={Icons.Clock}>{getAge(createdAt, language)}</IconNote>
       </View>
     </View>
   );
