@@ -30,7 +30,7 @@ export type ChartSeries = {
   /** In any order. */
   history: readonly ChartHistoryPoint[];
   /** The asset that a line of the dominance chart stands for. */
-  info?: { logo?: string };
+  info?: { logo?: string; symbol?: string };
 };
 
 export type ChartCoin = CoinModel | CoinDetailModel;

@@ -29,6 +29,8 @@ type Props = {
   backgroundTintColor?: string;
   activeTintColor?: string;
   hideText?: boolean;
+  /** Read out before the percentage. */
+  name?: string;
   marginBottom?: number;
   showSkeleton?: boolean;
 };
@@ -41,12 +43,14 @@ export const LineChart = ({
   backgroundTintColor,
   activeTintColor,
   hideText,
+  name,
   marginBottom = 0,
   showSkeleton,
 }: Props) => {
   const { color } = useTheme();
   const share = currentValue && total ? (currentValue / total) * 100 : percent;
   const value = showSkeleton ? 0 : clampPercentage(share);
+  const text = formatters.format(value, 'percent', { precision: 'high' });
   return (
     <View style={[styles.row, { marginBottom }]}>
       <View style={[styles.track, { backgroundColor: backgroundTintColor ?? color.COLOR_SURFACE_200 }]}>
@@ -56,8 +60,8 @@ export const LineChart = ({
       </View>
       {!hideText && showSkeleton && <Skeleton width={38} height={10} />}
       {!hideText && !showSkeleton && (
-        <Text size={12} style={{ color: color.COLOR_TEXT_200 }}>
-          {formatters.format(value, 'percent', { precision: 'high' })}
+        <Text accessibilityLabel={name && `${name}, ${text}`} size={12} style={{ color: color.COLOR_TEXT_200 }}>
+          {text}
         </Text>
       )}
     </View>

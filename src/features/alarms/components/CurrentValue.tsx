@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import type { AlarmCoin } from '../models';
@@ -22,7 +23,7 @@ export const CurrentValue = ({ choice, coin }: Props) => {
   const current = getCurrentValue(choice, coin);
   const template = isPercent ? 'percent' : choice.unit;
   return (
-    <View style={[styles.row, direction.row]}>
+    <ReadAsOne style={[styles.row, direction.row]}>
       <Text size={13} style={{ color: color.COLOR_TEXT_300 }}>
         {value[isPercent ? percentLabels[choice.period] : 'alarm_current_price'].trim()}
       </Text>
@@ -36,7 +37,7 @@ export const CurrentValue = ({ choice, coin }: Props) => {
         weight="500"
         initColor={color.COLOR_TEXT_300}
       />
-    </View>
+    </ReadAsOne>
   );
 };
 

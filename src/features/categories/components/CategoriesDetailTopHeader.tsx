@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
@@ -9,6 +9,7 @@ import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { fitSize, keepSize } from '@/ui/text/fitSize';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
@@ -43,13 +44,13 @@ export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOp
     if (!figure) return color.COLOR_TEXT_400;
     return figure > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
   };
-  const renderCell = (label: string, content: ReactNode) => (
-    <View style={styles.cell}>
+  const renderCell = (label: string, content: ReactNode, Cell: ComponentType<ViewProps> = ReadAsOne) => (
+    <Cell style={styles.cell}>
       <Text size={keepSize(11, fontStep)} weight="400" numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>
         {label}
       </Text>
       {loading ? <Skeleton width={64} height={14} style={{ marginTop: 4 }} /> : content}
-    </View>
+    </Cell>
   );
   const renderPercent = (figure: number | undefined, size = 14) => (
     <Text size={size} style={{ color: getSignColor(figure) }}>
@@ -86,6 +87,7 @@ export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOp
               </Text>
             </Pressable>
           ) : null,
+          View,
         )}
         {renderCell(value.totalDominance, renderPercent(figures?.total_dominance))}
         {renderCell(`${value.avgChange24h}%`, renderPercent(figures?.average_price_change_24h))}
@@ -104,10 +106,18 @@ export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOp
                 backgroundTintColor={color.COLOR_CHART_DOWN}
               />
               <View style={styles.ends}>
-                <Text size={12} style={{ color: color.COLOR_CHART_UP }}>
+                <Text
+                  accessibilityLabel={`${percent.toPlainString(rising)} ${value.bullish}`}
+                  size={12}
+                  style={{ color: color.COLOR_CHART_UP }}
+                >
                   {percent.toPlainString(rising)}
                 </Text>
-                <Text size={12} style={{ color: color.COLOR_CHART_DOWN }}>
+                <Text
+                  accessibilityLabel={`${percent.toPlainString(100 - rising)} ${value.bearish}`}
+                  size={12}
+                  style={{ color: color.COLOR_CHART_DOWN }}
+                >
                   {percent.toPlainString(100 - rising)}
                 </Text>
               </View>

@@ -6,6 +6,7 @@ import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { standOut } from '@/core/utils/colors';
 import { CoinLogo } from '@/ui/images/CoinLogo';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import type { ChartPath } from '../models';
@@ -53,8 +54,12 @@ export const DominanceHeaderFooterChart = ({ chartsPath, type, press, width }: P
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.shares}>
         {drawn.map((path, index) => (
-          // oxlint-disable-next-line react/no-array-index-key -- the lines keep their places
-          <View key={index} style={styles.share}>
+          <ReadAsOne
+            // oxlint-disable-next-line react/no-array-index-key -- the lines keep their places
+            key={index}
+            accessibilityLabel={`${path.info?.symbol ?? value.dominance_others}, ${getShare(path, touched)}`}
+            style={styles.share}
+          >
             {path.info?.logo ? (
               <CoinLogo size={12} logo={path.info.logo} coinColor={path.color} />
             ) : (
@@ -65,7 +70,7 @@ export const DominanceHeaderFooterChart = ({ chartsPath, type, press, width }: P
             <Text size={10} style={{ color: getInk(path.color) }}>
               {getShare(path, touched)}
             </Text>
-          </View>
+          </ReadAsOne>
         ))}
       </ScrollView>
     </View>

@@ -6,6 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { standOut } from '@/core/utils/colors';
 import { CoinLogo } from '@/ui/images/CoinLogo';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import { getLatestShare, OTHERS, type IndexSeries } from '../indices';
@@ -23,7 +24,7 @@ export const DominanceShares = ({ series }: { series: IndexSeries[] }) => {
         const share = getLatestShare(history);
         const ownName = getLocalizedLabel(info, language) || info?.symbol || MISSING;
         return (
-          <View
+          <ReadAsOne
             key={info?.id ?? info?.name}
             style={[
               styles.row,
@@ -49,7 +50,7 @@ export const DominanceShares = ({ series }: { series: IndexSeries[] }) => {
             >
               {share === null ? MISSING : `${share.toFixed(2)}%`}
             </Text>
-          </View>
+          </ReadAsOne>
         );
       })}
     </View>

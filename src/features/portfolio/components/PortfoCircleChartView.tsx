@@ -6,6 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import type { Navigation } from '@/ui/navigation/routes';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import { getShares } from '../arithmetic';
@@ -35,7 +36,7 @@ export const PortfoCircleChartView = ({ portfolio, height }: { portfolio: Portfo
       <View style={styles.legend}>
         {parts.map(({ percent, color: tint, label }, index) => (
           // oxlint-disable-next-line react/no-array-index-key -- two assets may share a symbol
-          <View key={index} style={styles.part}>
+          <ReadAsOne key={index} style={styles.part}>
             <View style={[styles.dot, { backgroundColor: tint }]} />
             <Text size={13} weight="medium" numberOfLines={1} style={{ color: color.COLOR_TEXT_400, flexShrink: 1 }}>
               {label}
@@ -43,7 +44,7 @@ export const PortfoCircleChartView = ({ portfolio, height }: { portfolio: Portfo
             <Text size={12} style={{ color: color.COLOR_TEXT_200 }}>
               {figures.percent(percent)}
             </Text>
-          </View>
+          </ReadAsOne>
         ))}
         {portfolio.assets.length > MOST_PARTS && (
           <Pressable

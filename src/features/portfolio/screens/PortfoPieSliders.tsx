@@ -7,6 +7,7 @@ import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import type { Routes } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import { getShares } from '../arithmetic';
@@ -43,14 +44,19 @@ export const PortfoPieSliders = () => {
           />
           <View style={styles.legend}>
             {parts.map(({ asset, percent, color: tint, label }) => (
-              <View key={asset?.asset_id ?? 'other'} style={styles.part}>
+              <ReadAsOne
+                key={asset?.asset_id ?? 'other'}
+                // the dash before the share would be heard as a minus
+                accessibilityLabel={`${label}, ${percent.toFixed(2)}%`}
+                style={styles.part}
+              >
                 <View style={[styles.dot, { backgroundColor: tint }]} />
                 {asset && <CoinLogo size={20} logo={asset.logo} />}
                 <Text size={13} numberOfLines={1} style={{ color: color.COLOR_TEXT_400, flexShrink: 1 }}>
                   {label}
                 </Text>
                 <Text size={13} style={{ color: color.COLOR_TEXT_400 }}>{`- ${percent.toFixed(2)}%`}</Text>
-              </View>
+              </ReadAsOne>
             ))}
           </View>
         </ScrollView>

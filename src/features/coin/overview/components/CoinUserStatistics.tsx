@@ -24,7 +24,12 @@ const StatisticsRow = ({ title, infoModal, query: { data, isError } }: RowProps)
           showSkeleton={!data}
           typeSkeleton="small"
         />
-        <LineChart percent={data?.percent} showSkeleton={!data} backgroundTintColor={color.COLOR_BORDER_200} />
+        <LineChart
+          name={title}
+          percent={data?.percent}
+          showSkeleton={!data}
+          backgroundTintColor={color.COLOR_BORDER_200}
+        />
       </View>
     </SkeletonGroup>
   );

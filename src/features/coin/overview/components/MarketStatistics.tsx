@@ -39,6 +39,7 @@ export const MarketStatistics = ({ coin }: { coin: CoinDetailModel }) => {
           infoModal: value.coins_in_circulation_info,
         })}
         <LineChart
+          name={value.coins_in_circulation}
           currentValue={circulating}
           total={total}
           backgroundTintColor={color.COLOR_BORDER_200}
