@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
+import { createListeners } from '../utils/listeners';
+
 export type SettingsChange<Settings> = Partial<Settings> | ((current: Settings) => Settings);
 
 type Options<Settings> = {
@@ -12,14 +14,9 @@ type Options<Settings> = {
 /** Choices of the user that any component reads and changes without a provider. */
 export const createSettings = <Settings extends object>({ initial, save, skipUnchanged }: Options<Settings>) => {
   let current = initial;
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
 
   const get = () => current;
-
-  const subscribe = (listener: () => void) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  };
 
   const update = (change: SettingsChange<Settings>) => {
     const former = current;
@@ -28,7 +25,7 @@ export const createSettings = <Settings extends object>({ initial, save, skipUnc
     if (skipUnchanged && isUnchanged) return;
     current = next;
     save(next, former);
-    for (const listener of listeners) listener();
+    tell();
   };
 
   /** Redraws the component only when this field changes. */

@@ -2,6 +2,7 @@ import type { Query } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
+import { createListeners } from '@/core/utils/listeners';
 import { queryClient } from '@/data/cache/queryClient';
 import { forgetUserSnapshots } from '@/data/cache/snapshots';
 
@@ -11,7 +12,7 @@ import { forgetUserSnapshots } from '@/data/cache/snapshots';
 const isOfUser = ({ queryKey }: Query) => queryKey[0] === 'user';
 
 let session = new AbortController();
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 
 /** Aborted when the user who is signed in now changes or signs out. */
 export const currentSession = () => session.signal;
@@ -32,7 +33,7 @@ export const changeOwner = async () => {
   former.abort();
   forgetUserSnapshots();
   const observers = forgetQueries(isOfUser);
-  listeners.forEach((listener) => listener());
+  tell();
 
   // the withdrawn requests have undone by then what they had changed in advance
   await new Promise((resolve) => setTimeout(resolve, 0));
@@ -40,11 +41,6 @@ export const changeOwner = async () => {
   observers.push(...forgetQueries((query) => isOfUser(query) && query.state.data !== undefined));
   // open screens go over to an empty entry and ask again
   observers.filter((observer) => observer.hasListeners()).forEach((observer) => observer.setOptions(observer.options));
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
 };
 
 /** For components: another one each time the user changes or signs out. */

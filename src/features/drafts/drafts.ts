@@ -1,18 +1,12 @@
 import { readStoredJson, writeStoredJson } from '@/core/storage/json';
 import { storage } from '@/core/storage/storage';
+import { createListeners } from '@/core/utils/listeners';
 import { dropSnapshots } from '@/data/cache/snapshots';
 
 import type { Writer } from './useWriter';
 
 const drafts = new Map<string, unknown>();
-const listeners = new Set<() => void>();
-
-export const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
-export const announce = () => listeners.forEach((listener) => listener());
+export const draftListeners = createListeners();
 
 const getKey = (writer: Writer, subject: string) => `draft:${writer}:${subject}`;
 
@@ -33,5 +27,5 @@ export const writeDraft = (writer: Writer, subject: string, draft: unknown) => {
     dropSnapshots();
     writeStoredJson(key, draft);
   }
-  announce();
+  draftListeners.tell();
 };

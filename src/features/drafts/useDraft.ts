@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
-import { announce, readDraft, subscribe, writeDraft } from './drafts';
+import { draftListeners, readDraft, writeDraft } from './drafts';
 import type { DraftKind } from './kinds';
 import { getNewcomer, GUEST, useWriter } from './useWriter';
 
@@ -11,7 +11,7 @@ import { getNewcomer, GUEST, useWriter } from './useWriter';
 export const useDraft = <Draft>(subject: string, { read, join }: DraftKind<Draft>) => {
   const writer = useWriter();
   const owner = useRef(writer);
-  const stored = useSyncExternalStore(subscribe, () => readDraft(owner.current, subject));
+  const stored = useSyncExternalStore(draftListeners.subscribe, () => readDraft(owner.current, subject));
 
   const settle = useEffectEvent(() => {
     // a sign-in that has ended leaves the page to its writer, who is about to come back
@@ -23,7 +23,7 @@ export const useDraft = <Draft>(subject: string, { read, join }: DraftKind<Draft
       writeDraft(unnamed, subject, undefined);
     }
     owner.current = writer;
-    announce();
+    draftListeners.tell();
   });
   useEffect(() => settle(), [writer, subject]);
 

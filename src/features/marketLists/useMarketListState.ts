@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { readStoredJson, writeStoredJson } from '@/core/storage/json';
+import { createListeners } from '@/core/utils/listeners';
 import type { MarketKind } from '@/data/coins/marketKind';
 
 import { keepUnknownChoices, sanitizeMarketListState } from './listState';
@@ -12,16 +13,11 @@ const getStorageKey = (kind: MarketKind) => `market_list_state_v1:${kind}`;
 
 /** As stored, whatever that is: only the list's description of the moment tells what of it counts. */
 const storedStates = new Map<MarketKind, unknown>();
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 
 const readStored = (kind: MarketKind) => {
   if (!storedStates.has(kind)) storedStates.set(kind, readStoredJson(getStorageKey(kind)));
   return storedStates.get(kind);
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
 };
 
 /** The sort and filters of a market, shared by its screens and kept across restarts. */
@@ -33,7 +29,7 @@ export const useMarketListState = (kind: MarketKind, config: MarketListConfig) =
     const next = keepUnknownChoices(config, former, getNext(sanitizeMarketListState(config, former)));
     storedStates.set(kind, next);
     writeStoredJson(getStorageKey(kind), next);
-    listeners.forEach((listener) => listener());
+    tell();
   };
   return [sanitizeMarketListState(config, stored), change] as const;
 };

@@ -2,18 +2,19 @@ import { AppState } from 'react-native';
 
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
+import { createListeners } from '@/core/utils/listeners';
 import { addAppLifecycleBreadcrumb, captureAppLifecycleError } from '@/data/lifecycleReports';
 import { isAway } from '@/platform/away';
 
 /** The lock of the whole app has a cover of its own. */
 const isSet = () => storage.get(StorageKeys.ASYNC_LOCK_TYPE) === 'portfolio';
 
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 let isDue = false;
 
 const change = (next: boolean) => {
   isDue = next;
-  listeners.forEach((listener) => listener());
+  tell();
 };
 
 const check = () => {
@@ -43,8 +44,5 @@ export const portfolioLock = {
   forgetRemoved: () => {
     if (isDue && !isSet()) change(false);
   },
-  subscribe: (listener: () => void) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe,
 };

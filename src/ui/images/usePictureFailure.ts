@@ -1,13 +1,15 @@
 import { focusManager, onlineManager } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
 
+import { createListeners } from '@/core/utils/listeners';
+
 let attempt = 0;
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 
 /** Loads again what has failed. */
 export const retryPictures = () => {
   attempt += 1;
-  listeners.forEach((redraw) => redraw());
+  tell();
 };
 
 const retryWhen = (isReady: boolean) => {
@@ -16,10 +18,6 @@ const retryWhen = (isReady: boolean) => {
 onlineManager.subscribe(retryWhen);
 focusManager.subscribe(retryWhen);
 
-const subscribe = (redraw: () => void) => {
-  listeners.add(redraw);
-  return () => void listeners.delete(redraw);
-};
 const getAttempt = () => attempt;
 
 /**

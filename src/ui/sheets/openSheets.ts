@@ -1,16 +1,13 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { createListeners } from '@/core/utils/listeners';
+
 let openSheets: object[] = [];
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 
 const change = (next: object[]) => {
   openSheets = next;
-  listeners.forEach((listener) => listener());
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  tell();
 };
 
 /** Counts whoever uses it as an open sheet, and tells whether another one lies on it. */

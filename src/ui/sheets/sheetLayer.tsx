@@ -1,6 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { createListeners } from '@/core/utils/listeners';
 import { Inert } from '@/platform/Inert';
 
 type State = {
@@ -12,17 +13,14 @@ type State = {
 
 const createStore = () => {
   let state: State = { content: null, isClosing: false, isCovered: false };
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
   return {
     get: () => state,
     change: (changes: Partial<State>) => {
       state = { ...state, ...changes };
-      listeners.forEach((listener) => listener());
+      tell();
     },
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe,
   };
 };
 
