@@ -2,7 +2,7 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import type { Numeric } from '@/data/coins/numeric';
 import { Delet, Get, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
-import { readRows } from '@/data/requests/readers';
+import { readNumber, readRecord, readRows } from '@/data/requests/readers';
 
 import { type HubComment, readComment } from './models';
 
@@ -12,9 +12,20 @@ export type CommentThread = { type: string; entityOrTopicId: Numeric };
 const nameThread = ({ type, entityOrTopicId }: CommentThread) =>
   type === 'ideas' ? { topic_id: entityOrTopicId } : { entity_id: entityOrTopicId };
 
-export const apiGetComments = async (thread: CommentThread) => {
-  const query = { ...nameThread(thread), page: 1 };
-  return readRows((await Get({ url: '/comments', query, isPublic: !checkJwtIsExist() }).promise).data, readComment);
+const getPage = async (thread: CommentThread, page: number) => {
+  const query = { ...nameThread(thread), page };
+  const { data, meta } = await Get({ url: '/comments', query, isPublic: !checkJwtIsExist() }).promise;
+  return { comments: readRows(data, readComment), count: readNumber(readRecord(meta).count) ?? 0 };
+};
+
+/** The first page: the oldest comments. */
+export const apiGetComments = async (thread: CommentThread) => (await getPage(thread, 1)).comments;
+
+/** The last page, with what has just been written. */
+export const apiGetNewestComments = async (thread: CommentThread) => {
+  const { comments, count } = await getPage(thread, 1);
+  const hasMore = comments.length > 0 && count > comments.length;
+  return hasMore ? (await getPage(thread, Math.ceil(count / comments.length))).comments : comments;
 };
 
 /** The comment as it stands now; undefined when the reply does not tell. */

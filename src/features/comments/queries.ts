@@ -10,7 +10,14 @@ import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
 import { isNewer, publishOnce } from '@/features/drafts';
 
-import { apiCreateComment, apiGetComments, apiLikeComment, apiUnlikeComment, type CommentThread } from './api';
+import {
+  apiCreateComment,
+  apiGetComments,
+  apiGetNewestComments,
+  apiLikeComment,
+  apiUnlikeComment,
+  type CommentThread,
+} from './api';
 import type { HubComment } from './models';
 
 /** One page: whoever wants to read on does so on the hub. */
@@ -36,7 +43,7 @@ export const useCreateCommentMutation = () =>
         words: { title: '', text: content, after: comments?.at(-1)?.id },
         send: () => apiCreateComment(thread, content),
         find: async (words) => {
-          const last = (await apiGetComments(thread)).findLast(({ isOwn }) => isOwn);
+          const last = (await apiGetNewestComments(thread)).findLast(({ isOwn }) => isOwn);
           const isSame = last && getLetters(last.html) === getLetters(content) && isNewer(last.id, words);
           return isSame ? last : undefined;
         },
