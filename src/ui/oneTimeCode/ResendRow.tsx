@@ -8,6 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Icons } from '@/ui/icons/Icons';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
@@ -39,14 +40,14 @@ export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
         <View />
       )}
       {left > 0 ? (
-        <View style={[styles.part, direction.row]}>
+        <ReadAsOne style={[styles.part, direction.row]}>
           <Text size={13} style={{ color: color.COLOR_TEXT_200 }}>
             {value.send_again}
           </Text>
           <Text size={13} style={{ color: color.COLOR_TEXT_500 }}>
             {writeDigits(`${m}:${s}`, language)}
           </Text>
-        </View>
+        </ReadAsOne>
       ) : (
         <Pressable
           accessibilityRole="button"

@@ -32,6 +32,8 @@ export const CommentItem = ({ comment, onLike, onReply, onReport }: Props) => {
   const scale = useSharedValue(1);
   const { author, isLiked, likes } = comment;
   const openAuthor = useOpenAuthor(author);
+  const name = author.name || author.username;
+  const age = getAge(comment.createdAt, 'fa');
   const beat = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   const like = () => {
     scale.set(withSequence(withTiming(1.5, { duration: 150 }), withTiming(1, { duration: 150 })));
@@ -43,6 +45,7 @@ export const CommentItem = ({ comment, onLike, onReply, onReport }: Props) => {
       <View style={styles.header}>
         <Pressable
           accessibilityRole={openAuthor && 'button'}
+          accessibilityLabel={`${name}, ${age}`}
           disabled={!openAuthor}
           onPress={openAuthor}
           hitSlop={6}
@@ -50,11 +53,11 @@ export const CommentItem = ({ comment, onLike, onReply, onReport }: Props) => {
         >
           <HubAvatar address={author.avatar} size={AVATAR} />
           <Text weight="bold" numberOfLines={1} style={[styles.name, { color: color.COLOR_TEXT_500 }]}>
-            {author.name || author.username}
+            {name}
           </Text>
         </Pressable>
-        <Text size={12} style={{ color: color.COLOR_TEXT_200 }}>
-          {getAge(comment.createdAt, 'fa')}
+        <Text aria-hidden size={12} style={{ color: color.COLOR_TEXT_200 }}>
+          {age}
         </Text>
       </View>
       <NativeHtml

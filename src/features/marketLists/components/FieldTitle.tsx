@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
@@ -16,7 +17,7 @@ export const FieldTitle = ({ label, subtitle, unit }: Props) => {
   const { color } = useTheme();
   const direction = useDirection();
   return (
-    <View style={[styles.title, direction.row]}>
+    <ReadAsOne style={[styles.title, direction.row]}>
       <Text size={14} weight="500" style={{ color: color.COLOR_TEXT_500 }}>
         {label}
       </Text>
@@ -25,7 +26,7 @@ export const FieldTitle = ({ label, subtitle, unit }: Props) => {
           {note}
         </Text>
       ))}
-    </View>
+    </ReadAsOne>
   );
 };
 

@@ -8,6 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { DetailCard } from '@/ui/layout/DetailCard';
 import type { Navigation } from '@/ui/navigation/routes';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import type { ExchangeDetailModel } from '../../models';
@@ -28,14 +29,14 @@ export const ExchangeRatingCard = ({ exchange, navigation }: Props) => {
     <DetailCard title={value.exchange_user_rating}>
       <RatingSummary rating={exchange.rating} fractionDigits={2} />
       <View style={[styles.footer, direction.row, { borderColor: color.COLOR_BORDER_100 }]}>
-        <View style={[styles.own, direction.column]}>
+        <ReadAsOne style={[styles.own, direction.column]}>
           <Text weight="500" style={{ color: color.COLOR_TEXT_500 }}>
             {value.your_rating}
           </Text>
           <Text size={12} style={{ color: color.COLOR_TEXT_200, ...direction.text }}>
             {own ? `${writeDigits(own, language)} ${value.out_of_five}` : value.no_rating_submitted}
           </Text>
-        </View>
+        </ReadAsOne>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={value.exchange_rating_action}

@@ -10,6 +10,7 @@ import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import { type ExchangeRating, type Stars, STARS } from '../../rating';
@@ -59,14 +60,14 @@ export const ExchangeRatingSheet = ({ rating, onClose, ...own }: Props) => {
         <SheetHeader title={value.exchange_user_rating} />
         <RatingSummary rating={rating} fractionDigits={1} unit={value.out_of_five} />
         <View style={[styles.line, { backgroundColor: color.COLOR_BORDER_200 }]} />
-        <View style={[styles.own, direction.row]}>
+        <ReadAsOne style={[styles.own, direction.row]}>
           <Text weight="bold" style={{ color: color.COLOR_TEXT_500 }}>
             {value.your_rating}
           </Text>
           <Text size={12} style={{ color: color.COLOR_TEXT_200 }}>
             {own.chosen ? choice : value.no_rating_submitted}
           </Text>
-        </View>
+        </ReadAsOne>
         <View style={[styles.stars, direction.row]}>
           {STARS.map((stars) => (
             <StarButton key={stars} stars={stars} {...own} />

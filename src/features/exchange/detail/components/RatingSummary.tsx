@@ -39,7 +39,7 @@ export const RatingSummary = ({ rating, fractionDigits, unit }: Props) => {
   return (
     <>
       <View style={[styles.summary, direction.row]}>
-        <View style={[styles.average, direction.row]}>
+        <ReadAsOne style={[styles.average, direction.row]}>
           <Text size={36} weight="bold" style={{ color: color.COLOR_TEXT_500 }}>
             {formatLocalNumber(average, language, fractionDigits, fractionDigits)}
           </Text>
@@ -48,7 +48,7 @@ export const RatingSummary = ({ rating, fractionDigits, unit }: Props) => {
               {unit}
             </Text>
           )}
-        </View>
+        </ReadAsOne>
         <View style={styles.votes}>
           <View style={[styles.stars, direction.row]}>
             {STARS.map((star) => (
