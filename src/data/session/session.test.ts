@@ -10,15 +10,16 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
-import { accountBaseURL, idpBaseURL } from '@/data/requests/addresses';
+import { idpBaseURL } from '@/data/requests/addresses';
 import { Get, Post } from '@/data/requests/http';
 import { configureRequestQueue } from '@/data/requests/queue';
 import { readRecord } from '@/data/requests/readers';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+import { signIn } from '@/data/testing/signIn';
 
 import { logOutFunction } from './logout';
 import { useIsSignedIn } from './owner';
-import { persistAuthTokenPayload, refreshToken } from './tokens';
+import { refreshToken } from './tokens';
 
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
 
@@ -43,15 +44,6 @@ afterEach(async () => {
   await switchBackend('reset');
   queryClient.clear();
 });
-
-const signIn = async (account: string) => {
-  const { data } = await Post({
-    url: '/google-login',
-    customBaseUrl: accountBaseURL,
-    body: { user: { id: account, name: account } },
-  }).promise;
-  expect(persistAuthTokenPayload(data)).toBe(true);
-};
 
 const getProfile = async () => {
   const { data } = await Get({ url: '/profile/v1/me', customBaseUrl: idpBaseURL }).promise;

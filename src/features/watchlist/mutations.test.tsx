@@ -4,11 +4,9 @@ import type { ReactNode } from 'react';
 
 import { LanguageProvider } from '@/core/language/language';
 import { queryClient } from '@/data/cache/queryClient';
-import { accountBaseURL } from '@/data/requests/addresses';
-import { Post } from '@/data/requests/http';
 import { configureRequestQueue } from '@/data/requests/queue';
-import { persistAuthTokenPayload } from '@/data/session/tokens';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+import { signIn } from '@/data/testing/signIn';
 
 import {
   changeWatchlistLike,
@@ -27,8 +25,7 @@ const path = '/app/api/v1/watchlist';
 beforeAll(async () => {
   configureRequestQueue({ maxConcurrentRequests: 50, delayBetweenRequests: 0, rateLimitEnabled: false });
   await startBackend();
-  const body = { user: { id: 'sara', name: 'sara' } };
-  persistAuthTokenPayload((await Post({ url: '/google-login', customBaseUrl: accountBaseURL, body }).promise).data);
+  await signIn();
 });
 afterAll(stopBackend);
 afterEach(() => queryClient.clear());

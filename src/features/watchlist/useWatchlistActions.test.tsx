@@ -6,12 +6,10 @@ import { LanguageProvider } from '@/core/language/language';
 import { storage } from '@/core/storage/storage';
 import { queryClient } from '@/data/cache/queryClient';
 import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
-import { accountBaseURL } from '@/data/requests/addresses';
-import { Post } from '@/data/requests/http';
 import { configureRequestQueue } from '@/data/requests/queue';
 import { logOutFunction } from '@/data/session/logout';
-import { persistAuthTokenPayload } from '@/data/session/tokens';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+import { signIn } from '@/data/testing/signIn';
 import { navigate } from '@/ui/navigation/navigation';
 
 import { apiAddCoins, apiAddCoinsToDefault, apiCreateWatchlist, apiGetWatchlistDetail } from './api';
@@ -43,12 +41,6 @@ const wrapper = ({ children }: { children: ReactNode }) => (
     <LanguageProvider>{children}</LanguageProvider>
   </QueryClientProvider>
 );
-
-const signIn = async () => {
-  const body = { user: { id: 'sara', name: 'sara' } };
-  const { data } = await Post({ url: '/google-login', customBaseUrl: accountBaseURL, body }).promise;
-  persistAuthTokenPayload(data);
-};
 
 const { queryKey } = getDefaultWatchlistQueryOptions();
 const getBookmarks = () => [...getWatchlistCoinIds(queryClient.getQueryData(queryKey)?.data)];

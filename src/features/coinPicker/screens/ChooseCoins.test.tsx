@@ -7,11 +7,10 @@ import { Text } from 'react-native';
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
 import { queryClient } from '@/data/cache/queryClient';
-import { accountBaseURL } from '@/data/requests/addresses';
-import { Get, Post } from '@/data/requests/http';
+import { Get } from '@/data/requests/http';
 import { configureRequestQueue } from '@/data/requests/queue';
-import { persistAuthTokenPayload } from '@/data/session/tokens';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+import { signIn } from '@/data/testing/signIn';
 import type { Routes } from '@/ui/navigation/routes';
 
 import { ChooseCoins } from './ChooseCoins';
@@ -54,8 +53,7 @@ const open = (params: Routes['ChooseCoins'], opener: keyof Routes = 'BottomTabs'
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 test('after a sign-in the picked coins become the first watchlist', async () => {
-  const body = { user: { id: 'sara', name: 'sara' } };
-  persistAuthTokenPayload((await Post({ url: '/google-login', customBaseUrl: accountBaseURL, body }).promise).data);
+  await signIn();
   await open({ multiSelected: true, intro: false, hideFiat: true, coins: [] });
   for (const name of ['Bitcoin', 'Ethereum', 'Tether', 'Ethereum']) await press(name);
   await press('افزودن ارز');

@@ -7,11 +7,9 @@ import { Text } from 'react-native';
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
 import { queryClient } from '@/data/cache/queryClient';
-import { accountBaseURL } from '@/data/requests/addresses';
-import { Post } from '@/data/requests/http';
 import { configureRequestQueue } from '@/data/requests/queue';
-import { persistAuthTokenPayload } from '@/data/session/tokens';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+import { signIn } from '@/data/testing/signIn';
 import type { Routes } from '@/ui/navigation/routes';
 
 import { apiGetWatchlistCollection } from '../api';
@@ -22,8 +20,7 @@ jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend
 beforeAll(async () => {
   configureRequestQueue({ maxConcurrentRequests: 50, delayBetweenRequests: 0, rateLimitEnabled: false });
   await startBackend();
-  const body = { user: { id: 'sara', name: 'sara' } };
-  persistAuthTokenPayload((await Post({ url: '/google-login', customBaseUrl: accountBaseURL, body }).promise).data);
+  await signIn();
   // the navigation library warns of functions in parameters
   jest.spyOn(console, 'warn').mockImplementation();
 });
