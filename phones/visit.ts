@@ -9,7 +9,7 @@ import { fa } from '@/core/language/fa';
 import { keepLastWords } from '@/core/utils/text';
 import { apiLoginRequest, apiVerifyOtp } from '@/features/signIn/api';
 import { completeSignIn } from '@/features/signIn/completeSignIn';
-import { navigationRef } from '@/ui/navigation/navigation';
+import { navigationRef } from '@/ui/navigation/navigationRef';
 
 import { startClock } from './native/clock';
 import { addFault } from './native/engine';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import { Inert } from '@/platform/Inert';
-import { navigationRef } from '@/ui/navigation/navigation';
+import { navigationRef } from '@/ui/navigation/navigationRef';
 import { useHasOpenSheet } from '@/ui/sheets/openSheets';
 
 import { browserHistory } from './browserHistory';

@@ -2,13 +2,13 @@ import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readRecord } from '@/data/requests/readers';
 import { navigate } from '@/ui/navigation/navigation';
-import { navigationRef } from '@/ui/navigation/navigationRef';
+import { getFrontPage } from '@/ui/navigation/navigationRef';
 import type { Routes } from '@/ui/navigation/routes';
 
 type Target = Routes['CoinDetail'];
 
 const getFrontCoin = () => {
-  const front = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
+  const front = getFrontPage();
   return front?.name === 'CoinDetail' ? (front.params as Target).idOrSlug : undefined;
 };
 

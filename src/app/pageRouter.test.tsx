@@ -4,7 +4,8 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { TextInput } from '@/ui/inputs/TextInput';
-import { navigate, navigationRef } from '@/ui/navigation/navigation';
+import { navigate } from '@/ui/navigation/navigation';
+import { navigationRef } from '@/ui/navigation/navigationRef';
 import type { Routes } from '@/ui/navigation/routes';
 
 import { pageRouter } from './pageRouter';

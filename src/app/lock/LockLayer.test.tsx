@@ -3,7 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
-import { navigate, navigationRef } from '@/ui/navigation/navigation';
+import { navigate } from '@/ui/navigation/navigation';
+import { navigationRef } from '@/ui/navigation/navigationRef';
 
 import { LockLayer } from './LockLayer';
 

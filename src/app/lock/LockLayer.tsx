@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { UnlockModal } from '@/features/lock';
 import { onBackButton } from '@/platform/backButton';
-import { navigationRef } from '@/ui/navigation/navigation';
+import { navigationRef } from '@/ui/navigation/navigationRef';
 
 const swallowBackButton = () => {
   let release = onBackButton(() => true);

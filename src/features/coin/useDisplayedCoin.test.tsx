@@ -8,7 +8,7 @@ import { queryClient } from '@/data/cache/queryClient';
 import { CoinDetailModel } from '@/data/coins/coin';
 import { getLivePriceSnapshot, seedLivePriceFromCoin } from '@/data/live/livePrices';
 import { CoinProvider, useCoinContext } from '@/features/coins';
-import { navigationRef } from '@/ui/navigation/navigation';
+import { navigationRef } from '@/ui/navigation/navigationRef';
 import type { Routes } from '@/ui/navigation/routes';
 
 import { getCoinDetailQueryOptions } from './queries';

@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { navigationRef } from '../navigation/navigationRef';
+import { getFrontPage } from '../navigation/navigationRef';
 
 /** The pages on which something typed stands now, once for each field. */
 const written: string[] = [];
-
-const getFrontPage = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.key : undefined);
 
 /** Whether leaving the page would lose what somebody has typed there. */
 export const holdsTypedText = (page: string) => written.includes(page);
@@ -19,5 +17,5 @@ export const useTypedText = (text = '') => {
     written.push(typedOn);
     return () => void written.splice(written.indexOf(typedOn), 1);
   }, [typedOn]);
-  return () => setPage(getFrontPage());
+  return () => setPage(getFrontPage()?.key);
 };

@@ -7,8 +7,6 @@ import { navigationRef } from './navigationRef';
 import type { Routes } from './routes';
 import { showsTheSame } from './showsTheSame';
 
-export { navigationRef };
-
 const OUTSIDE = 'from-outside-';
 let opened = 0;
 
