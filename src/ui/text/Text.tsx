@@ -11,7 +11,7 @@ import { orderTomanAmount } from './orderTomanAmount';
 import { textFitProps } from './textFitProps';
 import { TomanAmount } from './TomanAmount';
 import { useFontSize } from './useFontSize';
-import { getWritingDirection } from './writingDirection';
+import { isLatin } from './writingDirection';
 
 type TextProps = PlatformTextProps & {
   weight?: FontWeight;
@@ -36,10 +36,8 @@ const readTomanAmount = (children: TextProps['children']) => {
 
 /** A text without a Persian letter would else have its last sign in front: "!Hello". */
 const latin = { writingDirection: 'ltr' } as const;
-const isLatin = (children: TextProps['children']) =>
-  typeof children === 'string' && getWritingDirection(children, 'rtl') === 'ltr';
 
-/** The one text of the app's screens. */
+/** The one text of the app's screens; what people have written is a `WrittenText`. */
 export const Text = ({
   children,
   weight,
@@ -64,7 +62,7 @@ export const Text = ({
     { fontFamily: getFontFamily(weight, farsiNum) },
     common.numberOfLines === 1 && wholeLetters,
     style,
-    isLatin(children) && latin,
+    typeof children === 'string' && isLatin(children) && latin,
     { fontSize },
   ];
 

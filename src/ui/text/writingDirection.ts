@@ -15,6 +15,9 @@ const findFirst = (text: string): WritingDirection | undefined => {
 
 export const hasLetters = (text: string) => rtlLetter.test(text) || ltrLetter.test(text);
 
+/** Whether the text runs from the left on every page. */
+export const isLatin = (text: string) => ltrLetter.test(text) && !rtlLetter.test(text);
+
 /** By how many letters the text runs rather from the right; below 0, from the left. */
 export const weighLetters = (text: string) =>
   (text.match(rtlLetters)?.length ?? 0) - (text.match(ltrLetters)?.length ?? 0);
@@ -24,7 +27,8 @@ export const weighLetters = (text: string) =>
  * without any right-to-left letter runs from the left.
  */
 export const getWritingDirection = (text: string, page: WritingDirection): WritingDirection => {
-  if (!rtlLetter.test(text)) return ltrLetter.test(text) ? 'ltr' : page;
+  if (isLatin(text)) return 'ltr';
+  if (!rtlLetter.test(text)) return page;
   return page === 'rtl' || weighLetters(text) > 0 ? 'rtl' : 'ltr';
 };
 
