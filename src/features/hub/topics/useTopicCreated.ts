@@ -2,14 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { CoinEventEmitter } from '@/data/live/events';
 
-type HubEvent = 'topic:created';
-
-/** Other pages tell what they have changed in the hub. */
-export const useHubEvent = (event: HubEvent, onEvent: () => void) => {
-  const latest = useEffectEvent(onEvent);
+/** Calls back whenever the user has published a topic on another page. */
+export const useTopicCreated = (onCreated: () => void) => {
+  const latest = useEffectEvent(onCreated);
   useEffect(() => {
     const listener = () => latest();
-    CoinEventEmitter.on(event, listener);
-    return () => CoinEventEmitter.off(event, listener);
-  }, [event]);
+    CoinEventEmitter.on('topic:created', listener);
+    return () => CoinEventEmitter.off('topic:created', listener);
+  }, []);
 };

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { Empty } from '@/ui/states/Empty';
 
-import { useHubEvent } from '../../useHubEvent';
 import { useCoinTopicsQuery } from '../queries';
+import { useTopicCreated } from '../useTopicCreated';
 import { NewTopicBar } from './NewTopicBar';
 import { TopicPages } from './TopicPages';
 
@@ -13,7 +13,7 @@ export const CoinTopics = ({ coin }: { coin: CoinDetailModel }) => {
   const tag = String(coin.topic_tag);
   const query = useCoinTopicsQuery(coin.id ? tag : '');
 
-  useHubEvent('topic:created', () => {
+  useTopicCreated(() => {
     if (tag) void query.refetch();
   });
 
