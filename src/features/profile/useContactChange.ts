@@ -13,11 +13,6 @@ import { useProfileChange } from './useProfileChange';
 
 type Contacts = Record<ContactKind, string>;
 
-const isRefusal = (failure: unknown) => {
-  const { status = 0 } = failure as RequestError;
-  return status >= 400 && status < 500;
-};
-
 /** The user's e-mail address and phone number: a new one counts once the code that was sent there is confirmed. */
 export const useContactChange = () => {
   const profile = useProfileData();
@@ -46,7 +41,8 @@ export const useContactChange = () => {
     setReady(undefined);
   };
   const onFailure = (failure: unknown) => {
-    if (isRefusal(failure)) endChange();
+    const { status = 0 } = failure as RequestError;
+    if (status >= 400 && status < 500) endChange();
   };
 
   const sendCode = async (kind: ContactKind, address: string) => {

@@ -78,7 +78,7 @@ export const PhoneEmail = () => {
   return (
     <Container>
       <HeaderBack transparent navigation={navigation} title={value[titles[kind][edit ? 'change' : 'add']]} />
-      <FormContainer>
+      <FormContainer isSending={verify.isPending}>
         <FormPicture icon={icon} />
         <View style={{ paddingHorizontal: 10 }}>
           <FormInput
@@ -94,7 +94,7 @@ export const PhoneEmail = () => {
             onSubmitEditing={submit}
             initialValue={address}
             onChangeText={(text) => setAddress(text.replace(/\s/g, ''))}
-            editable={!isCodeStep && !verify.isPending}
+            editable={!isCodeStep}
             renderIcon={() => <Icon width={20} height={20} stroke={color.COLOR_TEXT_200} />}
           />
           {isCodeStep && (
