@@ -85,10 +85,11 @@ export const getThreadQueryOptions = ({ channelId, messageId, threadId }: Thread
 export const closeThreads = (queryClient: QueryClient, channelId: number, messageId?: Numeric) =>
   void queryClient.resetQueries({ queryKey: QUERY_KEYS.chat.thread(channelId, messageId) });
 
+const isEmpty = (history?: ChatHistory) => history?.messages.length === 0;
+
 /** Somebody whom the user has muted leaves every chat that is held. One in which nobody else has written begins anew. */
 export const dropAuthor = (queryClient: QueryClient, userId: number) => {
   const chats = { queryKey: QUERY_KEYS.chat.all };
   queryClient.setQueriesData<ChatHistory>(chats, (history) => history && withoutAuthor(history, userId));
-  const isEmpty = (history?: ChatHistory) => history?.messages.length === 0;
   void queryClient.resetQueries({ ...chats, predicate: ({ state }) => isEmpty(state.data as ChatHistory | undefined) });
 };
