@@ -6,8 +6,8 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 
 import { darkPalette, lightPalette, type Palette } from './palettes';
 
-export type ThemeName = 'light' | 'dark';
-export type ThemeChoice = ThemeName | 'auto';
+type ThemeName = 'light' | 'dark';
+type ThemeChoice = ThemeName | 'auto';
 
 type Theme = {
   color: Palette;

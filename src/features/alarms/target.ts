@@ -16,7 +16,7 @@ export type AlarmChoice = {
 };
 
 /** What the editor holds: its controls, and the target as it stands in the field, which the user has given or not. */
-export type AlarmTarget = AlarmChoice & { text: string; isProposed: boolean };
+type AlarmTarget = AlarmChoice & { text: string; isProposed: boolean };
 
 type Source = { alarm?: PriceAlarm; coin?: AlarmCoin };
 

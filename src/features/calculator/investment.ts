@@ -22,7 +22,7 @@ export const readPastPrices = ([, price, tomanPerDollar]: ChartHistoryPoint): Pr
 };
 
 /** Purchases of one amount at one or more times. */
-export type Purchases = { amount: string; unit: AmountUnit; prices: readonly Prices[] };
+type Purchases = { amount: string; unit: AmountUnit; prices: readonly Prices[] };
 
 export type CalculatedPriceModel = {
   /** The money spent, in dollars. */

@@ -8,7 +8,7 @@ export const CoinStatistics = (meta: unknown, data: unknown): CoinStatistics => 
   percent: readNumber(readRecord(data).percent) ?? 0,
 });
 
-export type VoteCounts = { bearish: number; bullish: number };
+type VoteCounts = { bearish: number; bullish: number };
 
 /** Null when the record carries no counts: "nobody knows" is not "nobody voted". */
 export const readVoteCounts = (data: unknown): VoteCounts | null => {

@@ -2,7 +2,7 @@ import { readCoins } from '@/data/coins/coin';
 import { Get } from '@/data/requests/http';
 import { requireUsable } from '@/data/requests/readers';
 
-export type MarketCoinsOptions = {
+type MarketCoinsOptions = {
   page: number;
   /** "rank_asc" */
   sort?: string;

@@ -5,7 +5,7 @@ import type { LoyaltyTaskModel, LoyaltyUserModel } from './models';
 const DAY = 86_400;
 
 /** When the day of `now` began on this phone, in seconds; `now` is in milliseconds. */
-export const getDayStart = (now: number) => Math.floor(new Date(now).setHours(0, 0, 0, 0) / 1000);
+const getDayStart = (now: number) => Math.floor(new Date(now).setHours(0, 0, 0, 0) / 1000);
 
 export const hasCheckedInToday = ({ last_check_in: last }: LoyaltyUserModel, now: number) => last > getDayStart(now);
 

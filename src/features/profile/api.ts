@@ -12,7 +12,7 @@ export const apiGetProfile = () =>
 export const apiUpdateProfileDisplayName = ({ displayName }: { displayName: string }) =>
   Patch({ url: PROFILE_URL, customBaseUrl: idpBaseURL, body: { display_name: displayName } }).promise;
 
-export type AvatarUpload = { formData: FormData; progress?: RequestOptions['progress'] };
+type AvatarUpload = { formData: FormData; progress?: RequestOptions['progress'] };
 
 export const apiUploadProfileAvatar = ({ formData, progress }: AvatarUpload) =>
   Form({ url: AVATAR_URL, customBaseUrl: idpBaseURL, formData, progress }).promise;
@@ -67,7 +67,7 @@ export const apiVerifyPhoneEmail = ({
   return Post({ url: '/my/verify-phone-email', body }).promise;
 };
 
-export type IgnoreDuration = '1d' | '1w' | '1m';
+type IgnoreDuration = '1d' | '1w' | '1m';
 
 export const apiIgnoreUser = ({ username, duration }: { username: string; duration: IgnoreDuration }) => {
   const body = { expiring_at: duration, notification_level: 'ignore' };

@@ -1,6 +1,5 @@
 export { BookmarkSheet } from './components/BookmarkSheet';
 export { WatchListHeader } from './components/WatchListHeader';
-export type { WatchListModel } from './models';
 export { useAddCoinsToWatchlistMutation, useCreateDefaultWatchlistMutation } from './mutations';
 export { getDefaultWatchlistQueryOptions, useDefaultWatchlist } from './queries';
 export { useWatchlistActions } from './useWatchlistActions';

@@ -1,6 +1,6 @@
 import type { Numeric } from '@/data/coins/numeric';
 
-export type WatchlistOrder = { watchlistId: Numeric; assets: number[] };
+type WatchlistOrder = { watchlistId: Numeric; assets: number[] };
 
 const REST_MS = 1000;
 

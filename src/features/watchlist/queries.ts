@@ -24,7 +24,7 @@ import { orderCoins } from './order';
 const SNAPSHOT_KEY = 'cached_default_watchlist';
 
 /** `data` is null for a user without a default list. */
-export type DefaultWatchlist = { data: WatchListModel | null; meta?: unknown; status?: string };
+type DefaultWatchlist = { data: WatchListModel | null; meta?: unknown; status?: string };
 
 const keepSnapshot = (value: DefaultWatchlist) => {
   writeUserJson(SNAPSHOT_KEY, value);

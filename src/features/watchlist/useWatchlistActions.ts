@@ -20,7 +20,7 @@ import {
 import { useDefaultWatchlist } from './queries';
 
 /** What a coin must tell to be bookmarked; rows of any list do. */
-export type BookmarkCoin = { id: Numeric } & Partial<Omit<CoinModel, 'id'>>;
+type BookmarkCoin = { id: Numeric } & Partial<Omit<CoinModel, 'id'>>;
 
 type BookmarkModal = {
   show: boolean;
@@ -30,9 +30,9 @@ type BookmarkModal = {
   watchlistId?: Numeric;
 };
 
-export type WatchlistAction = 'alarm' | 'add_watchlist' | 'remove_watchlist';
+type WatchlistAction = 'alarm' | 'add_watchlist' | 'remove_watchlist';
 
-export type ActionResult = { success: boolean; authRequired?: true };
+type ActionResult = { success: boolean; authRequired?: true };
 
 type Change = { assets: number[]; watchlist_id: Numeric };
 

@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme';
 import { findPictureAddress } from './pictureAddress';
 import { usePictureFailure } from './usePictureFailure';
 
-export type RemoteImageProps = {
+type RemoteImageProps = {
   /** On the frame that the picture fills, to measure it. */
   ref?: Ref<ViewInstance>;
   /** A text, record or list of the server that holds the picture's address somewhere. */

@@ -3,7 +3,7 @@ import type { Language } from '@/core/language/language';
 import { getToday, parseDateInput } from './parseDateInput';
 
 /** What stands in the three fields; a field that nobody has touched has no text. */
-export type DateTexts = { year?: string; month?: string; day?: string };
+type DateTexts = { year?: string; month?: string; day?: string };
 type DateError = 'invalid_date' | 'date_cannot_be_future';
 
 type Check = {

@@ -22,7 +22,7 @@ import { useSheetLayer } from './sheetLayer';
 
 export type SheetHandle = { dismiss: () => void };
 
-export type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'onDismiss' | 'children'> & {
+type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'onDismiss' | 'children'> & {
   ref?: Ref<SheetHandle>;
   /** Opens and closes the sheet. Once the user has closed it, it opens again when this has been off. */
   isVisible: boolean;

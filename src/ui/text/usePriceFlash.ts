@@ -24,7 +24,7 @@ type Options = {
 };
 
 /** A move of the price that is being shown. */
-export type PriceFlash = { identityKey?: Numeric; isRise: boolean };
+type PriceFlash = { identityKey?: Numeric; isRise: boolean };
 
 /** The price's latest move, as long as it flashes. */
 export const usePriceFlash = ({ value, identityKey, isOn }: Options) => {

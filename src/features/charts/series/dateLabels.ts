@@ -6,7 +6,7 @@ import { toPersianDigits, twoDigits } from '@/core/numbers/digitText';
 const MOST_DATES = 4000;
 const months = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
 
-export type ChartDateLabels = { faDate: string; enDate: string; faClock: string; enClock: string };
+type ChartDateLabels = { faDate: string; enDate: string; faClock: string; enClock: string };
 
 type Dates = Pick<ChartDateLabels, 'faDate' | 'enDate'>;
 type Clock = Pick<ChartDateLabels, 'faClock' | 'enClock'>;

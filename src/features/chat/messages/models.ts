@@ -83,7 +83,7 @@ const readThread = (value: unknown, lastText: string): ChatThread | undefined =>
 };
 
 /** Undefined without an id, by which every list knows its messages. */
-export const readChatMessage = (value: unknown): ChatMessage | undefined => {
+const readChatMessage = (value: unknown): ChatMessage | undefined => {
   const sent = readRecord(value);
   const id = readKey(sent.id);
   if (id === undefined) return undefined;

@@ -4,7 +4,7 @@ import type { ChatHistory } from './history';
 import type { ChatAuthor, ChatMessage } from './models';
 
 /** What somebody has just written. */
-export type ChatPost = { id: Numeric; text: string; author: ChatAuthor; createdAt: number };
+type ChatPost = { id: Numeric; text: string; author: ChatAuthor; createdAt: number };
 
 const reserved: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 const toHtml = (text: string) => `<p>${text.replace(/[&<>"]/g, (sign) => reserved[sign] ?? sign)}</p>`;

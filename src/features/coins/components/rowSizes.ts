@@ -14,7 +14,7 @@ import { writeChange, writeNote, writeToman, writeUsd } from './rowTexts';
 /** The designed text sizes of a row's columns. */
 export type RowSizes = { name: number; note: number; price: number; otherPrice: number; change: number };
 
-export type RowOptions = { kind?: MarketKind; timeKey: string; language: Language; fontStep: number };
+type RowOptions = { kind?: MarketKind; timeKey: string; language: Language; fontStep: number };
 
 /** With its gap. */
 const TOMAN_SIGN = 16;

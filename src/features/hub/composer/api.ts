@@ -9,7 +9,7 @@ import type { HubTopic } from '../rows/models';
 import { apiGetFlatTopics } from '../topics/api';
 import { isSameTopic } from './draft';
 
-export type CoinTagRequest = { name: string; slug: string; symbol: string };
+type CoinTagRequest = { name: string; slug: string; symbol: string };
 
 /** Gives a coin its tag in the hub; undefined when the reply names none. */
 export const apiCreateTopicTag = async (coin: CoinTagRequest) => {
@@ -24,7 +24,7 @@ export const apiGenerateTopicTitle = async (text: string) => {
   return { title: readText(title).trim(), categoryId: readId(category) };
 };
 
-export type NewTopic = {
+type NewTopic = {
   title: string;
   /** In the forum's markup. */
   raw: string;
@@ -32,7 +32,7 @@ export type NewTopic = {
   tags: string[];
 };
 
-export type CreatedTopic = Pick<HubTopic, 'id' | 'url' | 'createdAt' | 'author'>;
+type CreatedTopic = Pick<HubTopic, 'id' | 'url' | 'createdAt' | 'author'>;
 
 export const apiCreateTopic = async (topic: NewTopic): Promise<CreatedTopic> => {
   const { data } = await Post({ url: '/topics/create-topic', body: topic }).promise;

@@ -20,7 +20,7 @@ import { type TopicDraft, topicDraft } from './topicDraft';
 const CLOSING_MS = 500;
 
 /** With all that the preview has settled. */
-export type TopicToPublish = TopicDraft & FinishedTopic;
+type TopicToPublish = TopicDraft & FinishedTopic;
 
 type Options = {
   coin: CoinDetailModel;

@@ -44,7 +44,7 @@ export type HubTopic = {
   standing?: { score: number; position?: number };
 };
 
-export type HubCoin = { id: number; symbol: string };
+type HubCoin = { id: number; symbol: string };
 
 /** A page of a list. */
 export type HubPage<Row = HubTopic> = { rows: Row[] };

@@ -9,7 +9,7 @@ import { usePagedList } from '@/ui/states/usePagedList';
 import { useLoyaltyRewardsQuery } from '../queries';
 import { REWARD_HEIGHT, RewardItem } from './RewardItem';
 
-export const rewardPlaceholder = <Skeleton height={REWARD_HEIGHT - 10} borderRadius={8} style={{ marginBottom: 10 }} />;
+const rewardPlaceholder = <Skeleton height={REWARD_HEIGHT - 10} borderRadius={8} style={{ marginBottom: 10 }} />;
 
 /** What coins can buy. */
 export const RewardsScreen = () => {

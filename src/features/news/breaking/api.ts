@@ -6,7 +6,7 @@ import { readNews, readNewsPage } from './models';
 
 /** Only news about a coin or an exchange. */
 export type NewsSubject = { coin: number } | { exchangeSlug: string };
-export type NewsKey = (NewsSubject | { sort?: string }) & { isLoggedIn: boolean };
+type NewsKey = (NewsSubject | { sort?: string }) & { isLoggedIn: boolean };
 
 export const apiGetBreaknewsPage = async ({ isLoggedIn, ...filter }: NewsKey, page: number, signal?: AbortSignal) =>
   readNewsPage(await Get({ url: '/breaknews', query: { ...filter, page }, isPublic: !isLoggedIn, signal }).promise);

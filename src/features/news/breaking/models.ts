@@ -10,7 +10,7 @@ export type News = Entry & {
 };
 
 export type NewsRow = Row<News>;
-export type NewsPage = Page<News>;
+type NewsPage = Page<News>;
 
 export const readNews = (value: unknown): News | undefined => {
   const sent = readRecord(value);

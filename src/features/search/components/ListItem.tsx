@@ -8,8 +8,8 @@ import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { WrittenText } from '@/ui/text/WrittenText';
 
-export const TEXT_ROW_HEIGHT = 88;
-export const PLACE_ROW_HEIGHT = 64;
+const TEXT_ROW_HEIGHT = 88;
+const PLACE_ROW_HEIGHT = 64;
 
 const noPicture = <Icons.EmptyList width={40} height={40} />;
 

@@ -8,7 +8,7 @@ export type TableCell = {
   span: number;
 };
 
-export type TableRow = { node: HtmlNode; cells: TableCell[] };
+type TableRow = { node: HtmlNode; cells: TableCell[] };
 
 const SECTIONS = ['thead', 'tbody', 'tfoot'];
 const MAX_SPAN = 12;
