@@ -1,9 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-
 import type { Numeric } from '@/data/coins/numeric';
 import { readRecord } from '@/data/requests/readers';
-import { useIsSignedIn } from '@/data/session/owner';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 
 import { changeWatchlistLike } from './mutations';
 
@@ -14,13 +12,9 @@ const leadToSignIn = (failure: unknown) => {
 
 /** Gives the like button's operation: it takes a list and whether the user likes it from now on. */
 export const useLikeWatchlist = () => {
-  const navigation = useNavigation();
-  const isSignedIn = useIsSignedIn();
+  const requireSignIn = useRequireSignIn();
   return (watchlistId: Numeric, liked: boolean) => {
-    if (!isSignedIn) {
-      navigation.navigate('Login');
-      return;
-    }
+    if (!requireSignIn()) return;
     changeWatchlistLike({ id: String(watchlistId), former: !liked, value: liked }).catch(leadToSignIn);
   };
 };

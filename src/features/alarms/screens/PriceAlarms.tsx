@@ -11,6 +11,7 @@ import { Container } from '@/ui/layout/Container';
 import { LongList } from '@/ui/layout/LongList';
 import { useTabBarInset } from '@/ui/layout/useTabBarInset';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { usePagedList } from '@/ui/states/usePagedList';
 import { Text } from '@/ui/text/Text';
 
@@ -37,6 +38,7 @@ const NoAlarms = () => {
 /** The user's price alarms; in English also a tab. */
 export const PriceAlarms = () => {
   const navigation = useNavigation<Navigation>();
+  const requireSignIn = useRequireSignIn();
   const { params } = useRoute<RouteProp<Routes, 'PriceAlarms'>>();
   const { value } = useTranlator();
   const tabBarInset = useTabBarInset();
@@ -54,8 +56,9 @@ export const PriceAlarms = () => {
     isActive: isFocused,
   });
 
-  const addAlarm = () =>
-    isSignedIn ? navigation.navigate('ChooseCoins', { addStatus: 'AddAlarm' }) : navigation.navigate('Login');
+  const addAlarm = () => {
+    if (requireSignIn()) navigation.navigate('ChooseCoins', { addStatus: 'AddAlarm' });
+  };
 
   return (
     <Container>

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { useProfileData } from '@/features/profile';
 import { Icons } from '@/ui/icons/Icons';
 import type { Navigation } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { SheetButton } from '@/ui/sheets/SheetButton';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toast/toast';
@@ -19,6 +19,7 @@ import { useCoinChannelVotesQuery, useRegisterCoinChannelVoteMutation } from './
 /** Tells that a coin talks in the general chat, and asks whether it should have one of its own. */
 export const ChatVote = ({ coin }: { coin: ChatEntity }) => {
   const navigation = useNavigation<Navigation>();
+  const requireSignIn = useRequireSignIn();
   const { color } = useTheme();
   const { value } = useTranlator();
   const toast = useToast();
@@ -33,10 +34,7 @@ export const ChatVote = ({ coin }: { coin: ChatEntity }) => {
   );
 
   const registerVote = async () => {
-    if (!checkJwtIsExist()) {
-      navigation.navigate('Login');
-      return;
-    }
+    if (!requireSignIn()) return;
     try {
       await mutateAsync(owner);
       toast({ type: 'success', message: value.msg_register_vote_success });
@@ -76,7 +74,7 @@ export const ChatVote = ({ coin }: { coin: ChatEntity }) => {
       <SheetButton
         {...button}
         title={value.create_topic.trim()}
-        onPress={() => navigation.navigate(checkJwtIsExist() ? 'CreateTopic' : 'Login')}
+        onPress={() => requireSignIn() && navigation.navigate('CreateTopic')}
       />
     </>
   );

@@ -1,13 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { checkJwtIsExist } from '@/core/utils/account';
 import type { Numeric } from '@/data/coins/numeric';
 import { isNewer, publishOnce } from '@/features/drafts';
 import { getUserProfileQueryOptions } from '@/features/profile';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
-import type { Navigation } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -41,7 +39,7 @@ type Options = {
 
 /** Writes messages, and replies while `replyTo` is set. */
 export const useChatPost = ({ entity, type, onPosted }: Options) => {
-  const navigation = useNavigation<Navigation>();
+  const requireSignIn = useRequireSignIn();
   const queryClient = useQueryClient();
   const toast = useToast();
   const handleError = useErrorHandler();
@@ -99,10 +97,7 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
   const post = async (text: string) => {
     // while the page loads nobody knows where to
     if (!text.trim() || !channelId) return false;
-    if (!checkJwtIsExist()) {
-      navigation.navigate('Login');
-      return false;
-    }
+    if (!requireSignIn()) return false;
     try {
       await mutateAsync({ text, target: replyTo });
     } catch (failure) {

@@ -1,16 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LongList, type LongListRef } from '@/ui/layout/LongList';
 import { Skeleton } from '@/ui/loading/Skeleton';
-import type { Navigation } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { Empty } from '@/ui/states/Empty';
 import { usePagedList } from '@/ui/states/usePagedList';
 
@@ -42,7 +40,7 @@ const HEAD_HEIGHT = 60;
 const Chat = ({ entity, type }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const navigation = useNavigation<Navigation>();
+  const requireSignIn = useRequireSignIn();
   const queryClient = useQueryClient();
   const channelId = entity.channel.channel_id;
   const list = useRef<LongListRef>(null);
@@ -68,8 +66,9 @@ const Chat = ({ entity, type }: Props) => {
     },
   });
 
-  const react: RowActions['react'] = (target, emoji) =>
-    checkJwtIsExist() ? toggleReaction(target, emoji) : navigation.navigate('Login');
+  const react: RowActions['react'] = (target, emoji) => {
+    if (requireSignIn()) toggleReaction(target, emoji);
+  };
 
   const actions: RowActions = {
     channelId,

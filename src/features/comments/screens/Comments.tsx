@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { ChatComposer, ChatItemSkeleton } from '@/features/chat';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
@@ -12,6 +11,7 @@ import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
 import { LongList } from '@/ui/layout/LongList';
 import type { Routes } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { usePagedList } from '@/ui/states/usePagedList';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
@@ -30,6 +30,7 @@ const MANY = 20;
 /** What people say about a topic of the hub, or about something else in the app. */
 export const Comments = () => {
   const navigation = useNavigation();
+  const requireSignIn = useRequireSignIn();
   const { type, entityOrTopicId } = useRoute<RouteProp<Routes, 'Comments'>>().params;
   const { color } = useTheme();
   const { value } = useTranlator();
@@ -52,10 +53,7 @@ export const Comments = () => {
 
   const post = async (content: string) => {
     if (!entityOrTopicId) return false;
-    if (!checkJwtIsExist()) {
-      navigation.navigate('Login');
-      return false;
-    }
+    if (!requireSignIn()) return false;
     try {
       await create.mutateAsync({ thread, content });
       toast({ type: 'success', message: 'کامنت شما ثبت شد.' });

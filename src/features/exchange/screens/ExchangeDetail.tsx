@@ -33,7 +33,7 @@ export const ExchangeDetail = () => {
   const details = {
     name: 'ExchangeDetailScreen',
     title: value.details,
-    render: () => <ExchangeOverview exchange={exchange} navigation={navigation} refresh={refetch} />,
+    render: () => <ExchangeOverview exchange={exchange} refresh={refetch} />,
   };
   // news and chats are Persian
   const talk = [

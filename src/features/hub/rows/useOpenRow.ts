@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { checkJwtIsExist } from '@/core/utils/account';
 import type { Navigation } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 
 import type { HubAuthor, HubTopic } from './models';
 
@@ -16,7 +16,10 @@ export const useOpenTopic = () => {
 /** Gives what a press on an author does. Profiles are shown to users only. */
 export const useOpenAuthor = (author?: Pick<HubAuthor, 'username'>) => {
   const navigation = useNavigation<Navigation>();
+  const requireSignIn = useRequireSignIn();
   const username = author?.username;
   if (!username) return undefined;
-  return () => (checkJwtIsExist() ? navigation.navigate('PublicProfile', { username }) : navigation.navigate('Login'));
+  return () => {
+    if (requireSignIn()) navigation.navigate('PublicProfile', { username });
+  };
 };

@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { newImageURL } from '@/data/requests/addresses';
-import { HubAvatar } from '@/features/hub';
+import { HubAvatar, useOpenAuthor } from '@/features/hub';
 import { READING_SIDE, ReadingTitle } from '@/features/news';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { Text } from '@/ui/text/Text';
@@ -14,13 +12,10 @@ import type { Idea } from '../models';
 
 /** What an analysis is about, who wrote it, and its title. */
 export const IdeaHeader = ({ idea }: { idea: Idea }) => {
-  const navigation = useNavigation();
   const { color } = useTheme();
   const direction = useDirection();
   const { author, coins } = idea;
-  const username = author?.username;
-  const openAuthor = () =>
-    username && checkJwtIsExist() ? navigation.navigate('PublicProfile', { username }) : navigation.navigate('Login');
+  const openAuthor = useOpenAuthor(author);
 
   return (
     <>
@@ -37,13 +32,13 @@ export const IdeaHeader = ({ idea }: { idea: Idea }) => {
       {author && (
         <Pressable
           accessibilityRole="button"
-          disabled={!username}
+          disabled={!openAuthor}
           onPress={openAuthor}
           style={({ pressed }) => [styles.author, direction.row, pressed && { opacity: 0.6 }]}
         >
           <HubAvatar address={author.avatar} size={32} />
           <Text size={12} style={{ color: color.COLOR_TEXT_300 }}>
-            {author.name || username}
+            {author.name || author.username}
           </Text>
         </Pressable>
       )}

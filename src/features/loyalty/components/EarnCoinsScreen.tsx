@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -6,10 +6,10 @@ import { agree } from '@/core/language/agree';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { keepLastWords } from '@/core/utils/text';
 import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
 import { Loading } from '@/ui/loading/Loading';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { Empty } from '@/ui/states/Empty';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
@@ -48,7 +48,7 @@ const Streak = ({ title, days }: { title: string; days: number }) => {
 
 /** Where coins are earned: the daily check-in and the tasks that a long streak opens. */
 export const EarnCoinsScreen = () => {
-  const navigation = useNavigation();
+  const requireSignIn = useRequireSignIn();
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();
@@ -68,10 +68,7 @@ export const EarnCoinsScreen = () => {
   const selected = tasks.data?.find((task) => task.id === selectedId && isClaimable(task, longestStreak));
 
   const whenSignedIn = (run: () => Promise<unknown>) => async () => {
-    if (!checkJwtIsExist()) {
-      navigation.navigate('Login');
-      return;
-    }
+    if (!requireSignIn()) return;
     try {
       await run();
     } catch (failure) {

@@ -1,15 +1,15 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { copyText } from '@/platform/clipboard';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 import { WrittenText } from '@/ui/text/WrittenText';
@@ -23,7 +23,7 @@ import { useLoyaltyReward, useLoyaltyUserData } from '../queries';
 
 /** A reward: to be bought with coins, or with the code that it brought. */
 export const RewardDetail = () => {
-  const navigation = useNavigation();
+  const requireSignIn = useRequireSignIn();
   const { params } = useRoute<RouteProp<Routes, 'RewardDetail'>>();
   const { color } = useTheme();
   const { value } = useTranlator();
@@ -35,10 +35,7 @@ export const RewardDetail = () => {
   const purchase = useClaimLoyaltyRewardMutation();
 
   const buy = async () => {
-    if (!checkJwtIsExist()) {
-      navigation.navigate('Login');
-      return;
-    }
+    if (!requireSignIn()) return;
     // a balance that is not known is the server's to judge
     if (account && account.points < reward.points_required) {
       toast({ type: 'fail', message: 'موجودی شما کافی نیست' });

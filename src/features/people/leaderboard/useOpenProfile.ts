@@ -1,16 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { checkJwtIsExist } from '@/core/utils/account';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 
 import type { LeaderboardUser } from './models';
 
 /** Profiles are shown to users only. */
 export const useOpenProfile = () => {
   const navigation = useNavigation();
+  const requireSignIn = useRequireSignIn();
   return (user?: LeaderboardUser) => {
     if (!user?.username) return undefined;
     const { username } = user;
-    return () =>
-      checkJwtIsExist() ? navigation.navigate('PublicProfile', { username }) : navigation.navigate('Login');
+    return () => {
+      if (requireSignIn()) navigation.navigate('PublicProfile', { username });
+    };
   };
 };

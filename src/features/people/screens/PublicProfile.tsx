@@ -2,12 +2,12 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { TrendItem, TrendItemSkeleton, useFollow } from '@/features/hub';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import { LongList } from '@/ui/layout/LongList';
 import type { Routes } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { Empty } from '@/ui/states/Empty';
 import { RetryLine } from '@/ui/states/RetryLine';
 import { usePagedList } from '@/ui/states/usePagedList';
@@ -22,6 +22,7 @@ const CARD_HEIGHT = 150;
 /** A user of the hub, and what they have written there. */
 export const PublicProfile = () => {
   const navigation = useNavigation();
+  const requireSignIn = useRequireSignIn();
   const { username } = useRoute<RouteProp<Routes, 'PublicProfile'>>().params;
   const { value } = useTranlator();
   const profile = usePublicProfileQuery(username);
@@ -43,8 +44,7 @@ export const PublicProfile = () => {
   const isOnlyPersonMissing = profile.isError && !profile.data && query.data !== undefined;
 
   const changeFollow = (isFollowed: boolean) => {
-    if (checkJwtIsExist()) follow.mutate({ username, isFollowed });
-    else navigation.navigate('Login');
+    if (requireSignIn()) follow.mutate({ username, isFollowed });
   };
 
   return (

@@ -8,6 +8,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { getPortraitWindow } from '@/core/screen/portraitWindow';
 import { useIsSignedIn } from '@/data/session/owner';
 import { Inert } from '@/platform/Inert';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 
 import type { StoryGroup } from '../models';
 import { useSeenStoryMutation } from '../queries';
@@ -39,6 +40,7 @@ type Props = { storyGroups: StoryGroup[]; initialIndex: number };
 export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  const requireSignIn = useRequireSignIn();
   const isSignedIn = useIsSignedIn();
   const { mutate: markSeen } = useSeenStoryMutation();
   // what is seen meanwhile changes the list, not the order in which it is played
@@ -91,8 +93,7 @@ export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
   }, [following]);
 
   const comment = () => {
-    if (isSignedIn) setIsCommenting(true);
-    else navigation.navigate('Login');
+    if (requireSignIn()) setIsCommenting(true);
   };
   const controls = getControls(story, isSignedIn);
   const bottom = (Number(controls.comment) + Number(controls.link)) * CONTROL_HEIGHT;

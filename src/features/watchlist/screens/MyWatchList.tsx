@@ -9,6 +9,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Container } from '@/ui/layout/Container';
 import { Loading } from '@/ui/loading/Loading';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { Empty } from '@/ui/states/Empty';
 
 import { SortListSheet } from '../components/SortListSheet';
@@ -24,6 +25,7 @@ import { useWatchlistOrderSave } from '../useWatchlistOrderSave';
 /** The user's own watchlists, one at a time. */
 export const MyWatchList = () => {
   const navigation = useNavigation<Navigation>();
+  const requireSignIn = useRequireSignIn();
   const { value } = useTranlator();
   const isSignedIn = useIsSignedIn();
   const { watchlist, isFetching, hasFailed, isOpening, refresh, choose } = useShownWatchlist();
@@ -34,8 +36,9 @@ export const MyWatchList = () => {
   const callbackWatchlist: Routes['WatchListCreateEdit']['callbackWatchlist'] = (change, watchlistId) => {
     if (change === 'delete' || watchlistId !== undefined) void choose(watchlistId);
   };
-  const createWatchlist = () =>
-    isSignedIn ? navigation.navigate('WatchListCreateEdit', { callbackWatchlist }) : navigation.navigate('Login');
+  const createWatchlist = () => {
+    if (requireSignIn()) navigation.navigate('WatchListCreateEdit', { callbackWatchlist });
+  };
   const openPublicWatchList = () => navigation.navigate('PublicWatchList');
 
   const renderPage = () => {

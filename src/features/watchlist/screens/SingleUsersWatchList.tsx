@@ -1,12 +1,12 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
 import { useHandedRecord } from '@/data/cache/useHandedRecord';
 import { isRetryableRequestError } from '@/data/requests/errors';
-import { useIsSignedIn } from '@/data/session/owner';
 import { Container } from '@/ui/layout/Container';
-import type { Navigation, Routes } from '@/ui/navigation/routes';
+import type { Routes } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import { SortListSheet } from '../components/SortListSheet';
@@ -21,10 +21,9 @@ import { useLikeWatchlist } from '../useLikeWatchlist';
 
 /** Somebody's public watchlist, and the way to their other ones. */
 export const SingleUsersWatchList = () => {
-  const navigation = useNavigation<Navigation>();
   const { userWatchlist } = useRoute<RouteProp<Routes, 'SingleUsersWatchList'>>().params;
   const { value } = useTranlator();
-  const isSignedIn = useIsSignedIn();
+  const requireSignIn = useRequireSignIn();
   const like = useLikeWatchlist();
   const [chosen, setChosen] = useState(userWatchlist);
   const [sheet, setSheet] = useState<'lists' | 'period' | 'copy'>();
@@ -49,7 +48,7 @@ export const SingleUsersWatchList = () => {
             onPressPeriod={() => setSheet('period')}
             publicActions={{
               like: () => like(list.watchlist_id, !list.user_liked),
-              copy: () => (isSignedIn ? setSheet('copy') : navigation.navigate('Login')),
+              copy: () => requireSignIn() && setSheet('copy'),
             }}
           />
         }

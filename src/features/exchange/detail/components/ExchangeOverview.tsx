@@ -5,7 +5,6 @@ import { useTranlator } from '@/core/language/language';
 import { Description } from '@/ui/html/Description';
 import { DetailCard } from '@/ui/layout/DetailCard';
 import { DetailCardSkeleton } from '@/ui/loading/DetailCardSkeleton';
-import type { Navigation } from '@/ui/navigation/routes';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
@@ -22,12 +21,11 @@ const TEXT_INSET = 2 * (SIDE + 14 + 1);
 type Props = {
   /** `id` 0 while it loads. */
   exchange: ExchangeDetailModel;
-  navigation: Navigation;
   refresh: () => Promise<unknown>;
 };
 
 /** The facts about an exchange, card by card. */
-export const ExchangeOverview = ({ exchange, navigation, refresh }: Props) => {
+export const ExchangeOverview = ({ exchange, refresh }: Props) => {
   const { language, value } = useTranlator();
   const pull = usePullRefresh(refresh);
   return (
@@ -41,7 +39,7 @@ export const ExchangeOverview = ({ exchange, navigation, refresh }: Props) => {
       {exchange.id ? (
         <>
           <ExchangeFeatures exchange={exchange} />
-          <ExchangeRatingCard exchange={exchange} navigation={navigation} />
+          <ExchangeRatingCard exchange={exchange} />
           {exchange.description ? (
             <DetailCard title={`${value.about_detail} ${getLocalizedLabel(exchange, language)}`}>
               <Description html={exchange.description} inset={TEXT_INSET} />

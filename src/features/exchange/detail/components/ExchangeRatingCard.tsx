@@ -5,9 +5,8 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { DetailCard } from '@/ui/layout/DetailCard';
-import type { Navigation } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
@@ -16,10 +15,9 @@ import { useExchangeRating } from '../useExchangeRating';
 import { ExchangeRatingSheet } from './ExchangeRatingSheet';
 import { RatingSummary, StarMark } from './RatingSummary';
 
-type Props = { exchange: ExchangeDetailModel; navigation: Navigation };
-
 /** What the users think of an exchange, and the user's own rating. */
-export const ExchangeRatingCard = ({ exchange, navigation }: Props) => {
+export const ExchangeRatingCard = ({ exchange }: { exchange: ExchangeDetailModel }) => {
+  const requireSignIn = useRequireSignIn();
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
@@ -40,7 +38,7 @@ export const ExchangeRatingCard = ({ exchange, navigation }: Props) => {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={value.exchange_rating_action}
-          onPress={() => (checkJwtIsExist() ? setIsRating(true) : navigation.navigate('Login'))}
+          onPress={() => requireSignIn() && setIsRating(true)}
           style={({ pressed }) => [
             styles.button,
             direction.row,

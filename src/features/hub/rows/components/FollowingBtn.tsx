@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { DOUBLE_TAP_MS } from '@/ui/controls/useSinglePress';
 import { Icons } from '@/ui/icons/Icons';
-import type { Navigation } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { Text } from '@/ui/text/Text';
 
 import { useFollow } from '../../following/useFollow';
@@ -15,7 +13,7 @@ import type { HubAuthor } from '../models';
 
 /** Offers to follow an author; gone once they are followed. */
 export const FollowingBtn = ({ author }: { author: HubAuthor }) => {
-  const navigation = useNavigation<Navigation>();
+  const requireSignIn = useRequireSignIn();
   const { color } = useTheme();
   const { mutate: follow } = useFollow();
   const { username, canFollow, isFollowed } = author;
@@ -25,10 +23,7 @@ export const FollowingBtn = ({ author }: { author: HubAuthor }) => {
   if (!username || !canFollow || (isFollowed !== false && !isLeaving)) return null;
 
   const press = () => {
-    if (!checkJwtIsExist()) {
-      navigation.navigate('Login');
-      return;
-    }
+    if (!requireSignIn()) return;
     setPressedFor(username);
     setTimeout(() => setPressedFor(''), DOUBLE_TAP_MS);
     follow({ username, isFollowed: true });

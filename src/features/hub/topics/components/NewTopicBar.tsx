@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranlator } from '@/core/language/language';
-import { checkJwtIsExist } from '@/core/utils/account';
 import { Icons } from '@/ui/icons/Icons';
 import type { Navigation } from '@/ui/navigation/routes';
+import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 
 import { ActionBar, ActionButton } from '../../rows/components/ActionBar';
 
@@ -11,12 +11,13 @@ import { ActionBar, ActionButton } from '../../rows/components/ActionBar';
 export const NewTopicBar = () => {
   const { value } = useTranlator();
   const navigation = useNavigation<Navigation>();
+  const requireSignIn = useRequireSignIn();
   return (
     <ActionBar>
       <ActionButton
         title={value.new_topic}
         icon={Icons.EditForm}
-        onPress={() => navigation.navigate(checkJwtIsExist() ? 'CreateTopic' : 'Login')}
+        onPress={() => requireSignIn() && navigation.navigate('CreateTopic')}
       />
     </ActionBar>
   );
