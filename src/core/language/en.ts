@@ -750,6 +750,7 @@ const texts = {
   topic_answered: 'Answered',
   topic_closed: 'Closed',
   topic_last_reply: 'Last reply',
+  topic_views: 'Views',
   topic_new_replies: 'New replies',
   analysis_topic: 'Analysis',
   topic_reply_in: 'Reply in',

@@ -752,6 +752,7 @@ export const fa: TranslationTable = {
   topic_answered: 'پاسخ داده شده',
   topic_closed: 'بسته شده',
   topic_last_reply: 'آخرین پاسخ',
+  topic_views: 'بازدید',
   topic_new_replies: 'پاسخ‌های جدید',
   analysis_topic: 'تحلیل',
   topic_reply_in: 'پاسخ در',

@@ -27,7 +27,9 @@ export const IdeaToolbarDetail = ({ idea }: { idea: Idea }) => {
       >
         <IconNote icon={Icons.ServicesShare}>{value.show_more_in_hub}</IconNote>
       </Pressable>
-      <IconNote icon={Icons.Views}>{formatLocalNumber(idea.views, language)}</IconNote>
+      <IconNote icon={Icons.Views} name={value.topic_views}>
+        {formatLocalNumber(idea.views, language)}
+      </IconNote>
     </View>
   );
 };

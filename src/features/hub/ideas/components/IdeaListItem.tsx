@@ -28,10 +28,13 @@ const Idea = ({ item, currentCoinId }: Props<HubTopic>) => {
   const coins = item.coins.filter(({ id }) => id !== currentCoinId);
   const chips = coins.length > 0 && <CoinChips coins={coins} />;
   const age = getLastReplyAge(item, language);
+  const note = age && `${value.topic_last_reply} ${age}`;
 
   return (
     <HubCard
       label={title || excerpt}
+      row={item}
+      note={note}
       onPress={openTopic(item)}
       header={
         author && (
@@ -49,7 +52,7 @@ const Idea = ({ item, currentCoinId }: Props<HubTopic>) => {
           <View style={styles.chips}>{chips}</View>
         </RowPicture>
       )}
-      <RowFooter note={age && `${value.topic_last_reply} ${age}`} row={item} />
+      <RowFooter note={note} row={item} />
     </HubCard>
   );
 };

@@ -4,11 +4,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getAge } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
+import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 import { WrittenText } from '@/ui/text/WrittenText';
 
-import type { HubAuthor } from '../models';
+import type { HubAuthor, HubTopic } from '../models';
 import { useOpenAuthor } from '../useOpenRow';
 import { HubAvatar } from './HubAvatar';
 
@@ -16,20 +17,32 @@ type CardProps = {
   header?: ReactNode;
   /** A press anywhere below the header. */
   onPress?: () => void;
-  /** What a screen reader says of the card. */
+  /** What a screen reader says first; then come the words of the row, the note and the counts. */
   label: string;
+  row: Pick<HubTopic, 'title' | 'excerpt'> & Partial<Pick<HubTopic, 'views' | 'likes' | 'replies'>>;
+  note?: string;
   children: ReactNode;
 };
 
 /** The frame of a row. Its header has presses of its own. */
-export const HubCard = ({ header, onPress, label, children }: CardProps) => {
+export const HubCard = ({ header, onPress, label, row, note, children }: CardProps) => {
   const { color } = useTheme();
+  const { value, language } = useTranlator();
+  const say = (name: string, count?: number) => count && `${name} ${formatLocalNumber(count, language)}`;
+  const rest = [
+    row.title && row.excerpt,
+    note,
+    say(value.topic_views, row.views),
+    say(value.profile_likes, row.likes),
+    say(value.replys_comment, row.replies),
+  ];
   return (
     <View style={[styles.card, { backgroundColor: color.COLOR_SURFACE_100, borderColor: color.COLOR_BORDER_200 }]}>
       {header}
       <Pressable
         accessibilityRole={onPress && 'button'}
         accessibilityLabel={label}
+        aria-valuetext={rest.filter(Boolean).join('، ')}
         disabled={!onPress}
         onPress={onPress}
         style={({ pressed }) => [styles.body, !header && styles.top, pressed && { opacity: 0.6 }]}
@@ -60,6 +73,7 @@ export const AuthorHeader = ({ author, createdAt, children }: HeaderProps) => {
       <Pressable
         accessibilityRole={openAuthor && 'button'}
         accessibilityLabel={name}
+        aria-valuetext={age}
         disabled={!openAuthor}
         onPress={openAuthor}
         style={({ pressed }) => [styles.author, direction.row, pressed && { opacity: 0.6 }]}

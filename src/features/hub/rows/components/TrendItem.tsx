@@ -34,15 +34,18 @@ const Post = ({ item, hideHeader, hideFollow }: Props) => {
   const openTopic = useOpenTopic();
   const { author, createdAt, isReply, title, excerpt, image } = item;
 
-  const renderNote = () => {
+  const getNote = () => {
     if (hideHeader) return getAge(createdAt, language);
     const age = isReply ? '' : getLastReplyAge(item, language);
     return age && `${value.topic_last_reply} ${age}`;
   };
+  const note = getNote();
 
   return (
     <HubCard
       label={title || excerpt}
+      row={item}
+      note={note}
       onPress={openTopic(item)}
       header={
         author && !hideHeader ? (
@@ -62,7 +65,7 @@ const Post = ({ item, hideHeader, hideFollow }: Props) => {
       )}
       <RowExcerpt lines={isReply ? 3 : 2}>{excerpt}</RowExcerpt>
       {image && <RowPicture image={image} />}
-      <RowFooter note={renderNote()} row={item} />
+      <RowFooter note={note} row={item} />
     </HubCard>
   );
 };

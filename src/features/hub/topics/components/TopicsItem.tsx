@@ -29,11 +29,14 @@ export const TopicsItem = ({ item, currentTag }: Props) => {
   const { title, excerpt, categoryId, isAnswered, isClosed, hasNewPosts, createdAt } = item;
   // a topic of unknown age counts as old
   const replyAge = getLastReplyAge(item, language, readTime(createdAt) || 0);
+  const note = replyAge && `${value.topic_last_reply} ${replyAge}`;
   const states = [hasNewPosts && value.topic_new_replies, isClosed && value.topic_closed].filter(Boolean);
 
   return (
     <HubCard
       label={[title || excerpt, ...states].join('، ')}
+      row={{ title, excerpt, replies: item.replies }}
+      note={note}
       onPress={openTopic(item)}
       header={
         <AuthorHeader author={item.author ?? { username: '', name: '-' }} createdAt={createdAt}>
@@ -61,7 +64,7 @@ export const TopicsItem = ({ item, currentTag }: Props) => {
         <SymbolChips symbols={getTagSymbols(item.tags, currentTag)} />
         <View style={styles.rest} />
         <Counter icon={Icons.HubComment} count={item.replies ?? 0} />
-        {replyAge ? <SmallText shrinks>{`${value.topic_last_reply} ${replyAge}`}</SmallText> : null}
+        {note ? <SmallText shrinks>{note}</SmallText> : null}
       </View>
     </HubCard>
   );

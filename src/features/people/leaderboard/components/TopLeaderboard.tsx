@@ -22,6 +22,7 @@ export const TopLeaderboard = ({ rank, item, onPress }: Props) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${place} ${item?.name ?? ''}`}
+      aria-valuetext={item?.score === undefined ? undefined : formatScore(item.score)}
       disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [styles.column, { opacity: pressed ? 0.7 : 1 }]}
