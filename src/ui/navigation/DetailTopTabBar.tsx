@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { useFontSizeSetting } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { keepSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 /** What a bar of tabs draws, from left to right. */
 export type TopTabBarProps = {
@@ -20,13 +21,12 @@ const SIDE = 15;
 export const TopTab = ({ tabs }: TopTabBarProps) => {
   const { color } = useTheme();
   const { width } = useWindowDimensions();
-  const { defaultFontSize } = useFontSizeSetting();
   const lineWidth = (width - 2 * SIDE) / tabs.length;
   const selected = tabs.findIndex(({ isSelected }) => isSelected);
   const offset = useSharedValue(selected * lineWidth);
   // on narrow phones there is no room for larger texts, nor for four long ones
-  const isTight = defaultFontSize === 'large' || (tabs.length > 3 && tabs.some(({ title }) => title.length > 10));
-  const size = isTight ? 12 : 14;
+  const isTight = tabs.length > 3 && tabs.some(({ title }) => title.length > 10);
+  const size = keepSize(isTight ? 12 : 14, useFontStep());
 
   useEffect(() => {
     offset.set(withTiming(selected * lineWidth, { duration: 250 }));

@@ -59,7 +59,7 @@ export const HeaderWithCoin = ({ title }: { title: string }) => {
   const { color } = useTheme();
   return (
     <HeaderBase>
-      <View style={styles.side}>
+      <View style={styles.start}>
         <BackButton onPress={() => navigation.goBack()} style={styles.back} />
       </View>
       <Text
@@ -71,7 +71,7 @@ export const HeaderWithCoin = ({ title }: { title: string }) => {
       >
         {title}
       </Text>
-      <View style={[styles.side, styles.balance]}>
+      <View style={styles.balance}>
         <Balance />
       </View>
     </HeaderBase>
@@ -79,9 +79,10 @@ export const HeaderWithCoin = ({ title }: { title: string }) => {
 };
 
 const styles = StyleSheet.create({
-  side: { minWidth: 110 },
+  // the title stands in the middle while there is room
+  start: { width: 110, minWidth: LayoutConstants.HeaderHeight, flexShrink: 1000 },
   back: { width: LayoutConstants.HeaderHeight, height: LayoutConstants.HeaderHeight },
-  title: { flex: 1, textAlign: 'center' },
-  balance: { alignItems: 'flex-end', paddingRight: 12 },
+  title: { flexGrow: 1, flexShrink: 1, textAlign: 'center' },
+  balance: { minWidth: 110, alignItems: 'flex-end', paddingLeft: 8, paddingRight: 12 },
   coins: { alignItems: 'center', gap: 4 },
 });

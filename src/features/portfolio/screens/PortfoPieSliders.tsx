@@ -55,7 +55,9 @@ export const PortfoPieSliders = () => {
                 <Text size={13} numberOfLines={1} style={{ color: color.COLOR_TEXT_400, flexShrink: 1 }}>
                   {label}
                 </Text>
-                <Text size={13} style={{ color: color.COLOR_TEXT_400 }}>{`- ${percent.toFixed(2)}%`}</Text>
+                <Text size={13} numberOfLines={1} style={{ color: color.COLOR_TEXT_400, flexShrink: 0 }}>
+                  {`- ${percent.toFixed(2)}%`}
+                </Text>
               </ReadAsOne>
             ))}
           </View>
@@ -70,6 +72,6 @@ export const PortfoPieSliders = () => {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: 24, paddingBottom: 20 },
   legend: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', padding: 20 },
-  part: { width: '50%', height: 40, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 8 },
+  part: { width: '50%', height: 40, flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 4 },
   dot: { width: 10, height: 10, borderRadius: 5 },
 });
