@@ -205,6 +205,8 @@ journey(
     await openSignedIn(page, '/');
     await page.getByRole('tab', { name: 'دیده‌بان' }).click();
     await press(page, 'تحلیل‌ها');
+    // the promotion lifts the round button when it comes
+    await page.getByRole('button', { name: 'بستن بنر' }).waitFor();
     await press(page, 'افزودن تحلیل');
     await page.getByRole('heading', { name: 'انتخاب دارایی' }).waitFor();
     await page.getByText('Bitcoin', { exact: true }).last().click();

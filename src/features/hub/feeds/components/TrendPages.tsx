@@ -55,7 +55,6 @@ export const TrendPages = ({ query, placeholder, hideFollow, onScroll }: Props) 
         <AddButton
           label={value.new_topic}
           onPress={() => navigation.navigate('TrendsDetail', { title: hubTexts.newTopicPage, url: newTopicUrl })}
-          bottomInset={bottomInset}
         />
       )}
     </View>

@@ -39,8 +39,7 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
   const isFocused = useIsFocused();
   const list = useRef<LongListRef>(null);
   useScrollToTop(list);
-  const tabBarInset = useTabBarInset();
-  const bottomInset = coin ? 0 : tabBarInset;
+  const bottomInset = useTabBarInset();
   const tag = String(coin?.topic_tag ?? '');
   const hasNoTag = Boolean(coin?.id) && !tag;
   const enabled = !coin || Boolean(coin.id && tag);
@@ -78,7 +77,7 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
           {...paging}
         />
       )}
-      <AddButton label={value.title_add_idea} onPress={addIdea} bottomInset={bottomInset} />
+      <AddButton label={value.title_add_idea} onPress={addIdea} />
     </View>
   );
 };
