@@ -62,7 +62,7 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
             numberOfLines={2}
             style={{
               color: color.COLOR_TEXT_500,
-              lineHeight: 18,
+              lineHeight: 20,
               textAlign: 'left',
               writingDirection: language === 'fa' ? 'rtl' : 'ltr',
             }}
