@@ -6,10 +6,12 @@ import { Container } from '@/ui/layout/Container';
 
 import { ChatScreen } from './ChatScreen';
 
+const nothing = CoinModel();
+
 /** A chat of nothing yet: it shows how one looks. */
 export const NewChat = () => (
   <Container>
     <HeaderBack navigation={useNavigation()} />
-    <ChatScreen entity={CoinModel()} type="market" />
+    <ChatScreen entity={nothing} type="market" />
   </Container>
 );
