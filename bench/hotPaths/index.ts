@@ -8,6 +8,8 @@ measureNumbers();
 measureLivePrices();
 measureQueue();
 measureCharts();
-void measureArticles().then(() => {
+const finish = async () => {
+  await measureArticles();
   document.title = 'done';
-});
+};
+void finish();
