@@ -1,7 +1,7 @@
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
-import type { RequestError } from '@/data/requests/errors';
+import { getStatus } from '@/data/requests/errors';
 import { push } from '@/platform/push';
 
 import { ensureNotificationChannels } from './channels';
@@ -39,7 +39,7 @@ export const createPushRegistration = (register: Register) => {
       storage.set(ASYNC_CHECK_FCM_UPDATE, String(getSeconds()));
     } catch (error) {
       // any other failure: the next start or return to the app tries again
-      if ((error as RequestError).status === TOKEN_REFUSED) await replaceRefusedToken(token).catch(() => {});
+      if (getStatus(error) === TOKEN_REFUSED) await replaceRefusedToken(token).catch(() => {});
     }
   };
 

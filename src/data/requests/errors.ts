@@ -51,19 +51,28 @@ export const getToldMessage = (failure: unknown) => {
   return status === undefined || Number(status) >= 400 ? toToastText(message) : '';
 };
 
+/** Of a failure, as `RequestError` tells it. */
+export const getStatus = (failure: unknown) => {
+  const { status } = readRecord(failure);
+  return typeof status === 'number' ? status : undefined;
+};
+
+/** Whether the server knows nothing of what was asked for. */
+export const isNotFound = (failure: unknown) => getStatus(failure) === 404;
+
 /** Whether "try again" may help. */
 export const isRetryableRequestError = (failure: unknown) => {
-  const status = (failure as RequestError | null | undefined)?.status;
-  return typeof status === 'number' && (status === 0 || status >= 500);
+  const status = getStatus(failure);
+  return status !== undefined && (status === 0 || status >= 500);
 };
 
 /** Of a deletion: what is not there has been deleted, by an earlier press whose answer got lost or elsewhere. */
 export const acceptGone = (failure: unknown) => {
-  if ((failure as RequestError | null | undefined)?.status !== 404) throw failure;
+  if (!isNotFound(failure)) throw failure;
 };
 
 /** Whether a server has said no. After any other failure it may have done what it was asked for. */
 export const isRefusal = (failure: unknown) => {
-  const status = (failure as RequestError | null | undefined)?.status;
-  return status === -2 || (typeof status === 'number' && status >= 400 && status < 500);
+  const status = getStatus(failure) ?? 0;
+  return status === -2 || (status >= 400 && status < 500);
 };

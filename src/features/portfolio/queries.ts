@@ -4,7 +4,8 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
-import { readList, readRecord } from '@/data/requests/readers';
+import { isNotFound } from '@/data/requests/errors';
+import { readList } from '@/data/requests/readers';
 import { useIsSignedIn } from '@/data/session/owner';
 
 import {
@@ -21,9 +22,6 @@ const DEFAULT_SNAPSHOT = 'cached_default_portfolio';
 const LIST_SNAPSHOT = 'cached_portfolio_list';
 
 const readSnapshot = (key: string) => (checkJwtIsExist() ? readCachedJson(key) : undefined);
-
-/** Whether the server knows nothing of what was asked for. */
-export const isNotFound = (failure: unknown) => readRecord(failure).status === 404;
 
 const fetchDefaultPortfolio = async () => {
   const portfolio = await apiGetDefaultPortfolio().catch((failure: unknown) => {

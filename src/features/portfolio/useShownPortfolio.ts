@@ -3,10 +3,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { isNotFound } from '@/data/requests/errors';
 import { useIsSignedIn, useSession } from '@/data/session/owner';
 
 import type { PortfoListModel } from './models';
-import { isNotFound, useDefaultPortfolioQuery, usePortfolioDetailQuery } from './queries';
+import { useDefaultPortfolioQuery, usePortfolioDetailQuery } from './queries';
 
 /** The portfolio that the user has chosen, else the default one. Fetched anew each time the tab comes to the front. */
 export const useShownPortfolio = () => {

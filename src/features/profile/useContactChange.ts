@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ARCAPTCHA_TOKEN, COUNTRY_CODE, DEFAULT_ARCAPTCHA_TOKEN } from '@/core/codeRequests';
 import { useTranlator } from '@/core/language/language';
-import type { RequestError } from '@/data/requests/errors';
+import { getStatus } from '@/data/requests/errors';
 import { useCountdown } from '@/ui/oneTimeCode/useCountdown';
 
 import { type ContactKind, isContact, toLocalPhone } from './contact';
@@ -41,7 +41,7 @@ export const useContactChange = () => {
     setReady(undefined);
   };
   const onFailure = (failure: unknown) => {
-    const { status = 0 } = failure as RequestError;
+    const status = getStatus(failure) ?? 0;
     if (status >= 400 && status < 500) endChange();
   };
 

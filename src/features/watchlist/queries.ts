@@ -8,7 +8,7 @@ import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import type { Numeric } from '@/data/coins/numeric';
-import type { RequestError } from '@/data/requests/errors';
+import { isNotFound } from '@/data/requests/errors';
 import { readRecord } from '@/data/requests/readers';
 import { useIsSignedIn } from '@/data/session/owner';
 
@@ -35,7 +35,7 @@ const fetchDefaultWatchlist = async (): Promise<DefaultWatchlist> => {
   try {
     return keepSnapshot(await apiGetDefaultWatchlist());
   } catch (failure) {
-    if ((failure as RequestError).status !== 404) throw failure;
+    if (!isNotFound(failure)) throw failure;
     return keepSnapshot({ data: null, status: 'success' });
   }
 };

@@ -1,5 +1,5 @@
 import type { Numeric } from '@/data/coins/numeric';
-import { readRecord } from '@/data/requests/readers';
+import { getStatus } from '@/data/requests/errors';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 
@@ -7,7 +7,7 @@ import { changeWatchlistLike } from './mutations';
 
 /** Other failures show by themselves: the like is undone. */
 const leadToSignIn = (failure: unknown) => {
-  if (readRecord(failure).status === 401) openLoginSoon();
+  if (getStatus(failure) === 401) openLoginSoon();
 };
 
 /** Gives the like button's operation: it takes a list and whether the user likes it from now on. */

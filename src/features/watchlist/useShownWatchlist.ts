@@ -3,8 +3,7 @@ import { useRef, useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
 import type { Numeric } from '@/data/coins/numeric';
-import { isRetryableRequestError } from '@/data/requests/errors';
-import { readRecord } from '@/data/requests/readers';
+import { isNotFound, isRetryableRequestError } from '@/data/requests/errors';
 import { useIsSignedIn, useSession } from '@/data/session/owner';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
@@ -39,7 +38,7 @@ export const useShownWatchlist = () => {
   const isDefault = !chosenId || String(chosenId) === String(defaultId);
   const chosen = useWatchlistDetailQuery(isDefault ? undefined : chosenId);
   // the user may have deleted it on another phone
-  const isGone = readRecord(chosen.error).status === 404;
+  const isGone = isNotFound(chosen.error);
   const { data, error, isFetching, refetch } = isDefault || isGone ? standard : chosen;
   useFailureToast({
     failedAt: !isDefault && isRetryableRequestError(chosen.error) ? chosen.errorUpdatedAt : 0,

@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme';
 import { ChartTypes, getBasePriceButtons } from '@/core/utils/charts';
 import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
 import type { MarketKind } from '@/data/coins/marketKind';
-import type { RequestError } from '@/data/requests/errors';
+import { getStatus } from '@/data/requests/errors';
 import { isTomanFirst } from '@/features/coins';
 import { useToast } from '@/ui/toast/toast';
 
@@ -57,7 +57,7 @@ const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
   });
   const reportServerError = useEffectEvent(() => toast({ type: 'fail', message: value.server_error }));
   useEffect(() => {
-    if ((error as RequestError | null)?.status === 500) reportServerError();
+    if (getStatus(error) === 500) reportServerError();
   }, [error]);
 
   const hasRows = Boolean(data?.length);

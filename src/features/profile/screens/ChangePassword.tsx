@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { readRecord } from '@/data/requests/readers';
+import { getStatus } from '@/data/requests/errors';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
@@ -48,7 +48,7 @@ export const ChangePassword = () => {
       await change.mutateAsync({ oldPassword: current, newPassword: next });
       if (navigation.isFocused()) navigation.goBack();
     } catch (failure) {
-      if (readRecord(failure).status === 400) toast({ type: 'fail', message: value.wrong_pass });
+      if (getStatus(failure) === 400) toast({ type: 'fail', message: value.wrong_pass });
       else handleError(failure);
     }
   }, change.isPending);

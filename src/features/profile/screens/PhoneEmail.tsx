@@ -5,7 +5,7 @@ import { View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { readRecord } from '@/data/requests/readers';
+import { getStatus } from '@/data/requests/errors';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
@@ -69,7 +69,7 @@ export const PhoneEmail = () => {
     try {
       await sendAgain.mutateAsync({ phoneEmail: address });
     } catch (failure) {
-      if (readRecord(failure).status === 400) toast({ type: 'fail', message: value.wrong_number });
+      if (getStatus(failure) === 400) toast({ type: 'fail', message: value.wrong_number });
       else handleError(failure);
     }
   };

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { readRecord } from '@/data/requests/readers';
+import { getStatus } from '@/data/requests/errors';
 import { textDraft, useDraft } from '@/features/drafts';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { ConfirmationFrame } from '@/ui/sheets/ConfirmationFrame';
@@ -40,7 +40,7 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
     setTimeout(() => {
       if (outcome.status === 'fulfilled') toast({ type: 'success', message: 'نظر شما با موفقیت ثبت شد' });
       // a refusal says what is wrong with the comment, a server that has failed nothing of use
-      else if (Number(readRecord(outcome.reason).status) >= 500) toast({ type: 'fail', message: value.server_error });
+      else if ((getStatus(outcome.reason) ?? 0) >= 500) toast({ type: 'fail', message: value.server_error });
       else handleError(outcome.reason);
     }, TOAST_DELAY_MS);
   };
