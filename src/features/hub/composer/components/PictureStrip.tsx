@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
@@ -24,13 +24,7 @@ export const PictureStrip = ({ pictures, renderTools }: StripProps) => {
   const { color } = useTheme();
   const direction = useDirection();
   return pictures.length ? (
-    <ScrollView
-      horizontal
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={[styles.row, direction.row]}
-    >
+    <View style={[styles.strip, direction.row]}>
       {pictures.map((picture) => (
         <View key={picture.uri} style={styles.picture}>
           <View style={[styles.frame, { backgroundColor: color.COLOR_SURFACE_300 }]}>
@@ -51,7 +45,7 @@ export const PictureStrip = ({ pictures, renderTools }: StripProps) => {
           )}
         </View>
       ))}
-    </ScrollView>
+    </View>
   ) : null;
 };
 
@@ -104,8 +98,7 @@ export const PictureTools = ({ picture: { state }, onRemove, onTryAgain }: Tools
 };
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, marginTop: 8 },
-  row: { flexGrow: 1, gap: 6 },
+  strip: { flexWrap: 'wrap', gap: 6, marginTop: 8 },
   picture: { width: SIZE, gap: 3 },
   frame: { width: SIZE, height: SIZE, borderRadius: 8, overflow: 'hidden' },
   track: { height: 4, borderRadius: 8, overflow: 'hidden', alignItems: 'flex-end' },
