@@ -7,6 +7,7 @@ import { CoinLogo } from '@/ui/images/CoinLogo';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { IdeaAd } from '../models';
 
@@ -25,9 +26,9 @@ export const BannerIdeaItem = ({ ad }: { ad: IdeaAd }) => {
       ]}
     >
       <View style={styles.advertiser}>
-        <Text size={14} weight="bold" numberOfLines={1} style={[styles.name, { color: color.COLOR_TEXT_500 }]}>
+        <WrittenText size={14} weight="bold" numberOfLines={1} style={[styles.name, { color: color.COLOR_TEXT_500 }]}>
           {ad.advertiser}
-        </Text>
+        </WrittenText>
         {ad.logoUrl ? <CoinLogo size={24} logo={ad.logoUrl} /> : null}
       </View>
       <RemoteImage
@@ -37,12 +38,12 @@ export const BannerIdeaItem = ({ ad }: { ad: IdeaAd }) => {
         style={[styles.picture, { backgroundColor: color.COLOR_BACKGROUND_IMAGE }]}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[styles.text, { color: color.COLOR_TEXT_500 }]}>
+        <WrittenText numberOfLines={1} style={[styles.text, { color: color.COLOR_TEXT_500 }]}>
           {ad.title}
-        </Text>
-        <Text numberOfLines={2} style={[styles.text, { color: color.COLOR_TEXT_300 }]}>
+        </WrittenText>
+        <WrittenText numberOfLines={2} style={[styles.text, { color: color.COLOR_TEXT_300 }]}>
           {ad.description}
-        </Text>
+        </WrittenText>
       </View>
       <View style={styles.bottom}>
         {ad.buttonText ? (
@@ -76,10 +77,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   advertiser: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
-  name: { flexShrink: 1, textAlign: 'right', writingDirection: 'rtl' },
+  name: { flexShrink: 1, textAlign: 'right' },
   picture: { height: LayoutConstants.IdeaImageHeight, marginTop: 14, marginBottom: 8, borderRadius: 5 },
   texts: { flex: 1, gap: 4 },
-  text: { textAlign: 'right', writingDirection: 'rtl', lineHeight: 20 },
+  text: { textAlign: 'right', lineHeight: 20 },
   bottom: { height: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   action: { height: 30, justifyContent: 'center', paddingHorizontal: 14, borderWidth: 1, borderRadius: 30 },
   mark: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, overflow: 'hidden' },

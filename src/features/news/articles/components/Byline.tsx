@@ -4,7 +4,7 @@ import { formatPersianTime } from '@/core/dates/dates';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { RemoteImage } from '@/ui/images/RemoteImage';
-import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import { IconNote } from '../../components/IconNote';
 import { READING_SIDE } from '../../components/ReadingPage';
@@ -23,9 +23,9 @@ export const Byline = ({ article }: { article: ArticleDetail }) => {
           fallbackComponent={<Icons.ProfileMenu width={36} height={36} stroke={color.COLOR_TEXT_200} />}
           style={styles.avatar}
         />
-        <Text size={13} weight="500" numberOfLines={1} style={[styles.name, { color: color.COLOR_TEXT_300 }]}>
+        <WrittenText size={13} weight="500" numberOfLines={1} style={[styles.name, { color: color.COLOR_TEXT_300 }]}>
           {author}
-        </Text>
+        </WrittenText>
       </View>
       {publishedAt ? <IconNote icon={Icons.Clock}>{formatPersianTime(publishedAt)}</IconNote> : null}
     </View>
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   },
   author: { flexShrink: 1, flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
   avatar: { width: 36, height: 36, borderRadius: 18 },
-  name: { flexShrink: 1, writingDirection: 'rtl' },
+  name: { flexShrink: 1 },
 });
