@@ -4,11 +4,11 @@ import { ARCAPTCHA_TOKEN, COUNTRY_CODE, DEFAULT_ARCAPTCHA_TOKEN } from '@/core/c
 import { useTranlator } from '@/core/language/language';
 import { getStatus } from '@/data/requests/errors';
 import { useCountdown } from '@/ui/oneTimeCode/useCountdown';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { type ContactKind, isContact, toLocalPhone } from './contact';
 import { useSendProfileOtpMutation, useUpdateProfileEmailMutation, useUpdateProfilePhoneMutation } from './mutations';
 import { useProfileData } from './queries';
-import { useAccountErrorHandler } from './useAccountErrorHandler';
 import { useProfileChange } from './useProfileChange';
 
 type Contacts = Record<ContactKind, string>;
@@ -17,7 +17,7 @@ type Contacts = Record<ContactKind, string>;
 export const useContactChange = () => {
   const profile = useProfileData();
   const { value } = useTranlator();
-  const handleError = useAccountErrorHandler();
+  const handleError = useErrorHandler({ hidesServerFault: true });
   const changeProfile = useProfileChange();
   const sendOtp = useSendProfileOtpMutation();
   const updatePhone = useUpdateProfilePhoneMutation();

@@ -2,9 +2,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import { Keyboard } from 'react-native';
 
 import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { refetchProfile } from './queries';
-import { useAccountErrorHandler } from './useAccountErrorHandler';
 
 type Change = {
   request: () => Promise<unknown>;
@@ -17,7 +17,7 @@ type Change = {
 export const useProfileChange = () => {
   const queryClient = useQueryClient();
   const toast = useToast();
-  const handleError = useAccountErrorHandler();
+  const handleError = useErrorHandler({ hidesServerFault: true });
 
   return async ({ request, successText, onSuccess, onFailure }: Change) => {
     try {

@@ -44,3 +44,13 @@ it.each([
   result.current(failure);
   expect(mockToast.mock.calls).toEqual([[expect.objectContaining(toast)]]);
 });
+
+it('keeps to itself what a broken server says, where that is wanted', async () => {
+  const { result } = await renderHook(() => useErrorHandler({ hidesServerFault: true }), { wrapper: LanguageProvider });
+  result.current({ status: 500, message: 'SQLSTATE[HY000]' });
+  result.current({ status: 422, message: 'The code is wrong' });
+  expect(mockToast.mock.calls.flat()).toEqual([
+    { type: 'fail', message: 'Server Error' },
+    { type: 'fail', message: 'The code is wrong' },
+  ]);
+});

@@ -14,13 +14,15 @@ const signInAgain = { fa: 'دوباره وارد حساب خود شوید', en: 
 type Options = {
   /** Where people sign in, a refusal is about what they have typed. */
   isSigningIn?: boolean;
+  /** Keeps to itself what a server says that has broken down. */
+  hidesServerFault?: boolean;
 };
 
 /**
  * Gives the function that shows a failed request as a toast. When the sign-in has ended, the toast leads to a new one;
  * afterwards the page is there again with all that stood on it.
  */
-export const useErrorHandler = ({ isSigningIn = false }: Options = {}) => {
+export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false }: Options = {}) => {
   const toast = useToast();
   const { value, language } = useTranlator();
 
@@ -44,8 +46,11 @@ export const useErrorHandler = ({ isSigningIn = false }: Options = {}) => {
       if (isCancelled) return;
 
       if (status === 0) toast({ type: 'warning', message: value.network_error });
-      else toast({ type: 'fail', message: getToldMessage(failure) || value.server_error });
+      else {
+        const told = hidesServerFault && status === 500 ? '' : getToldMessage(failure);
+        toast({ type: 'fail', message: told || value.server_error });
+      }
     },
-    [toast, value, language, isSigningIn],
+    [toast, value, language, isSigningIn, hidesServerFault],
   );
 };

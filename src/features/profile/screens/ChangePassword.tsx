@@ -13,11 +13,11 @@ import { FormContainer } from '@/ui/inputs/FormContainer';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { Container } from '@/ui/layout/Container';
 import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { FormPicture } from '../components/FormPicture';
 import { useChangePasswordMutation } from '../mutations';
 import { checkPasswordForm, type PasswordErrors, type PasswordForm } from '../newPassword';
-import { useAccountErrorHandler } from '../useAccountErrorHandler';
 
 const fields = [
   { name: 'current', title: 'current_pass', autoComplete: 'current-password', maxLength: 30 },
@@ -30,7 +30,7 @@ export const ChangePassword = () => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const toast = useToast();
-  const handleError = useAccountErrorHandler();
+  const handleError = useErrorHandler({ hidesServerFault: true });
   const change = useChangePasswordMutation();
   const [form, setForm] = useState<PasswordForm>({});
   const [errors, setErrors] = useState<PasswordErrors>({});

@@ -18,12 +18,12 @@ import { CODE_LENGTH, CodeField } from '@/ui/oneTimeCode/CodeField';
 import { ResendRow } from '@/ui/oneTimeCode/ResendRow';
 import { useCountdown } from '@/ui/oneTimeCode/useCountdown';
 import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { FormPicture } from '../components/FormPicture';
 import { isContact } from '../contact';
 import { useVerifyPhoneEmailMutation } from '../mutations';
 import { refetchProfile } from '../queries';
-import { useAccountErrorHandler } from '../useAccountErrorHandler';
 
 const titles = {
   email: { add: 'add_email', change: 'change_email' },
@@ -39,7 +39,7 @@ export const PhoneEmail = () => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const toast = useToast();
-  const handleError = useAccountErrorHandler();
+  const handleError = useErrorHandler({ hidesServerFault: true });
   const queryClient = useQueryClient();
   const verify = useVerifyPhoneEmailMutation();
   const sendAgain = useVerifyPhoneEmailMutation();

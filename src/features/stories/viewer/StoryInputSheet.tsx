@@ -3,7 +3,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { getStatus } from '@/data/requests/errors';
 import { textDraft, useDraft } from '@/features/drafts';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { ConfirmationFrame } from '@/ui/sheets/ConfirmationFrame';
@@ -23,9 +22,9 @@ type Props = { story?: StoryGroup['stories'][number]; isVisible: boolean; onClos
 /** Takes a comment on a story. What was not sent is still there when the sheet opens again. */
 export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
   const { color } = useTheme();
-  const { value, language } = useTranlator();
+  const { language } = useTranlator();
   const toast = useToast();
-  const handleError = useErrorHandler();
+  const handleError = useErrorHandler({ hidesServerFault: true });
   const sheet = useRef<SheetHandle>(null);
   const comment = useCreateStoryCommentMutation();
   // stories go on by themselves: a text stays at hand when its story has gone
@@ -39,8 +38,6 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
     sheet.current?.dismiss();
     setTimeout(() => {
       if (outcome.status === 'fulfilled') toast({ type: 'success', message: 'نظر شما با موفقیت ثبت شد' });
-      // a refusal says what is wrong with the comment, a server that has failed nothing of use
-      else if ((getStatus(outcome.reason) ?? 0) >= 500) toast({ type: 'fail', message: value.server_error });
       else handleError(outcome.reason);
     }, TOAST_DELAY_MS);
   };
