@@ -6,5 +6,4 @@ export { Ranges } from './components/Ranges';
 export { frames } from './frames';
 export { PortfoChartHeaderCard } from './headers/PortfoChartHeaderCard';
 export { type ChartHistoryPoint, ChartPointHeaderStaticModel, type ChartSeries, readChartHistory } from './models';
-export { placeholderChartHistory } from './placeholderHistory';
 export { usePrefetchCoinChart } from './queries';

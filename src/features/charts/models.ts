@@ -74,7 +74,7 @@ type IndexChart = ChartFrame & {
 
 export type ChartDescriptor = CoinChart | PortfolioChart | IndexChart;
 
-/** A chart that has nothing to show is given `placeholderChartHistory` to keep its shape. */
+/** What a chart says that has nothing to show. */
 export type EmptyChartState = {
   show: boolean;
   basePriceIndex?: BasePriceId;
