@@ -23,13 +23,13 @@ export const SegmentLabel = ({ label, index, currentIndex, activeColor, inactive
   );
 };
 
-/** Low screens would get letters too small to read. */
-const SMALLEST = 12;
+/** Low screens would get letters too small to read, and tall ones letters too large for their slots. */
+const [SMALLEST, LARGEST] = [12, 14];
 
 const styles = StyleSheet.create({
   label: {
     fontFamily: getFontFamily(),
-    fontSize: Math.max(SMALLEST, heightPercentageToDP(1.5)),
+    fontSize: Math.min(LARGEST, Math.max(SMALLEST, heightPercentageToDP(1.5))),
     textAlign: 'center',
   },
 });
