@@ -38,10 +38,10 @@ export const BannerIdeaItem = ({ ad }: { ad: IdeaAd }) => {
         style={[styles.picture, { backgroundColor: color.COLOR_BACKGROUND_IMAGE }]}
       />
       <View style={styles.texts}>
-        <WrittenText numberOfLines={1} style={[styles.text, { color: color.COLOR_TEXT_500 }]}>
+        <WrittenText takesItsSide numberOfLines={1} style={[styles.text, { color: color.COLOR_TEXT_500 }]}>
           {ad.title}
         </WrittenText>
-        <WrittenText numberOfLines={2} style={[styles.text, { color: color.COLOR_TEXT_300 }]}>
+        <WrittenText takesItsSide numberOfLines={2} style={[styles.text, { color: color.COLOR_TEXT_300 }]}>
           {ad.description}
         </WrittenText>
       </View>
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, textAlign: 'right' },
   picture: { height: LayoutConstants.IdeaImageHeight, marginTop: 14, marginBottom: 8, borderRadius: 5 },
   texts: { flex: 1, gap: 4 },
-  text: { textAlign: 'right', lineHeight: 20 },
+  text: { lineHeight: 20 },
   bottom: { height: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   action: { height: 30, justifyContent: 'center', paddingHorizontal: 14, borderWidth: 1, borderRadius: 30 },
   mark: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, overflow: 'hidden' },
