@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
 import { LottieImage } from '@/ui/loading/LottieImage';
-import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { CoinWarningModel } from '../../models';
 
@@ -33,9 +33,9 @@ const WarningBanner = ({ warning, onOpenCoin }: BannerProps) => {
         },
       ]}
     >
-      <Text size={12} style={[styles.text, { color: color.COLOR_TEXT_400 }]}>
+      <WrittenText takesItsSide size={12} style={[styles.text, { color: color.COLOR_TEXT_400 }]}>
         {text}
-      </Text>
+      </WrittenText>
       {icon ? <LottieImage icon_url={icon} /> : null}
     </Pressable>
   );
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
-  text: { flex: 1, textAlign: 'right', writingDirection: 'rtl', lineHeight: 20 },
+  text: { flex: 1, lineHeight: 20 },
 });
