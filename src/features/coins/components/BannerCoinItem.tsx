@@ -5,6 +5,7 @@ import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Text } from '@/ui/text/Text';
+import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { ListCoin } from '../models';
 
@@ -29,13 +30,22 @@ export const BannerCoinItem = ({ item }: { item: ListCoin }) => {
         <View style={styles.offer}>
           <RemoteImage source={item.logo_url} placeholder={<View style={styles.logo} />} style={styles.logo} />
           <View style={styles.texts}>
-            <Text size={14} weight="bold" numberOfLines={1} style={[styles.persian, { color: color.COLOR_TEXT_500 }]}>
+            <WrittenText
+              size={14}
+              weight="bold"
+              numberOfLines={1}
+              style={[styles.left, { color: color.COLOR_TEXT_500 }]}
+            >
               {item.exchange_name}
-            </Text>
+            </WrittenText>
             <View style={styles.line}>
-              <Text size={12} numberOfLines={1} style={[styles.title, styles.persian, { color: color.COLOR_TEXT_200 }]}>
+              <WrittenText
+                size={12}
+                numberOfLines={1}
+                style={[styles.title, styles.left, { color: color.COLOR_TEXT_200 }]}
+              >
                 {item.title}
-              </Text>
+              </WrittenText>
               <View style={[styles.button, { backgroundColor: color.COLOR_PRIMARY }]}>
                 <Text size={12} style={{ color: color.COLOR_ON_PRIMARY }}>
                   {item.button_text || 'معامله کنید'}
@@ -57,7 +67,7 @@ const styles = StyleSheet.create({
   logo: { width: 32, height: 32, borderRadius: 16 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  persian: { writingDirection: 'rtl', textAlign: 'left' },
+  left: { textAlign: 'left' },
   title: { flex: 1, lineHeight: 20 },
   button: { height: 27, borderRadius: 8, paddingHorizontal: 10, justifyContent: 'center' },
 });
