@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
     flex: 1,
     width: 'auto',
     height: 50,
+    gap: 4,
     paddingHorizontal: 0,
     borderRadius: LayoutConstants.BORDER_RADIUS_BUTTON,
   },
