@@ -72,37 +72,35 @@ export const usePriceFields = (options: Options) => {
   const isInToman = typed.price === undefined ? proposed.isInToman : typed.isInToman;
   const isDollar = typed.price === undefined && proposed.isDollar;
 
-  /** `unit`: what one of the shown currency is in the one that is sent. */
-  const getField = (name: Field, style: 'latin' | 'persian', proposal?: number, unit = 1) => {
-    const decimal = typed[name] ?? round(proposal);
+  const rateText = typed.rate ?? round(prices.rate);
+  // what is stored goes back to its last decimal as long as nobody has changed it
+  const anyRate = stored && typed.rate === undefined ? stored.rate : readNumber(rateText);
+  // without it a price in Toman says nothing
+  const rateNumber = isInToman ? anyRate || undefined : anyRate;
+
+  // a price in Toman stays what it was when somebody corrects the dollar's
+  const unit = isInToman ? prices.rate || rateNumber : 1;
+  const priceText = typed.price ?? round(prices.price && unit && prices.price * unit);
+  const shown = readNumber(priceText);
+  const isPriceChanged = typed.price !== undefined || (isInToman && typed.rate !== undefined);
+  const priceNumber = stored && !isPriceChanged ? stored.price : shown && shown / ((isInToman && rateNumber) || 1);
+
+  const makeField = (name: Field, decimal: string, number: number | undefined, style: 'latin' | 'persian') => {
     const text = formatDecimalInput(decimal, style);
-    const shown = readNumber(decimal);
     return {
       text,
-      number: shown && shown / unit,
+      number,
       onTextChange: (edit: string) => {
         const edited = parseDecimalInput(edit, text);
         if (edited !== null) setTyped({ ...typed, trade, isInToman, [name]: edited });
       },
     };
   };
-
-  // what is stored goes back to its last decimal as long as nobody has changed it
-  const rateField = getField('rate', 'persian', prices.rate);
-  const exactRate = stored && typed.rate === undefined ? stored.rate : rateField.number;
-  // without it a price in Toman says nothing
-  const rate = { ...rateField, number: isInToman ? exactRate || undefined : exactRate };
-
-  const getTomanPrice = () => {
-    // a price in Toman stays what it was when somebody corrects the dollar's
-    const dayRate = prices.rate || rate.number;
-    return getField('price', 'persian', prices.price && dayRate && prices.price * dayRate, rate.number);
-  };
-  const priceField = isInToman ? getTomanPrice() : getField('price', 'latin', prices.price);
-  const isPriceChanged = typed.price !== undefined || (isInToman && typed.rate !== undefined);
-  const ownPrice = stored && !isPriceChanged ? { ...priceField, number: stored.price } : priceField;
+  const rate = makeField('rate', rateText, rateNumber, 'persian');
   // what was paid for a dollar is its rate
-  const price = isDollar ? { ...rate, number: 1 } : ownPrice;
+  const price = isDollar
+    ? { ...rate, number: 1 }
+    : makeField('price', priceText, priceNumber, isInToman ? 'persian' : 'latin');
   const isRateMissing = typed.rate !== undefined || (rate.number === undefined && assetId !== undefined);
   return {
     price,

@@ -1,8 +1,9 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 
 import { isRefusal } from '@/data/requests/errors';
 import { navigateToBottomTab } from '@/ui/navigation/navigation';
+import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { TransactionBody } from './api';
@@ -13,18 +14,13 @@ type Target = { portfolioId: string; assetId: number };
 /** Records a transaction, or changes the one that has an id, and leaves the form. A failure leaves it as it is. */
 export const useSaveTransaction = (transactionId?: string) => {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const showFailure = useErrorHandler();
   const create = useCreatePortfolioTransactionMutation();
   const edit = useEditPortfolioTransactionMutation();
   const unanswered = useRef<string[]>([]);
   const [isSaved, setSaved] = useState(false);
 
-  const leave = useEffectEvent(() => (transactionId ? navigation.goBack() : navigateToBottomTab(navigation)));
-  // another page may lie over this one
-  useEffect(() => {
-    if (isSaved && isFocused) leave();
-  }, [isSaved, isFocused]);
+  useLeaveWhenDone(isSaved, () => (transactionId ? navigation.goBack() : navigateToBottomTab(navigation)));
 
   const save = async (body: TransactionBody, { portfolioId, assetId }: Target) => {
     try {

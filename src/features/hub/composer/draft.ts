@@ -4,7 +4,6 @@ import type { Words } from '@/features/drafts';
 import { ANALYSIS } from '../rows/categories';
 import type { HubTopic } from '../rows/models';
 import type { KeptPicture } from './topicDraft';
-import type { TopicPicture } from './useImageUpload';
 
 export const SHORTEST_TEXT = 150;
 
@@ -20,7 +19,7 @@ const problems = {
 type Draft = {
   text: string;
   isIdea: boolean;
-  pictures: Pick<TopicPicture, 'state'>[];
+  pictures: readonly { state: string }[];
 };
 
 const findTextProblem = (text: string) => {

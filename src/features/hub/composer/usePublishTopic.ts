@@ -1,12 +1,13 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { CoinEventEmitter } from '@/data/live/events';
 import { useCoinContext } from '@/features/coins';
 import { publishOnce } from '@/features/drafts';
+import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -33,7 +34,6 @@ type Options = {
 /** Publishes a topic about the coin, once whatever becomes of the answer, and leaves the page when that is done. */
 export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview }: Options) => {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const queryClient = useQueryClient();
   const toast = useToast();
   const handleError = useErrorHandler();
@@ -42,10 +42,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
   const coin = tagged?.id === openedFor.id ? tagged : openedFor;
   const [isDone, setDone] = useState(false);
 
-  // another page may lie over this one
-  useEffect(() => {
-    if (isDone && isFocused) navigation.goBack();
-  }, [isDone, isFocused, navigation]);
+  useLeaveWhenDone(isDone, navigation.goBack);
 
   /** The coin's tag in the hub, made for its first topic. */
   const getTag = async () => {
