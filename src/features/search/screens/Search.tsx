@@ -7,6 +7,7 @@ import { useFilterQuery } from '@/data/remoteConfig';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import { useDelayedSearch } from '@/ui/inputs/useDelayedSearch';
 import { Container } from '@/ui/layout/Container';
+import { useOpenLayer } from '@/ui/layout/openLayers';
 import { useTabBarInset } from '@/ui/layout/useTabBarInset';
 import { TopTabs } from '@/ui/navigation/TopTabs';
 import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
@@ -45,6 +46,12 @@ export const Search = () => {
   const preview = useMultiSearchQuery(collections, search, !shownCollection);
   const hasFailed = canSearch && !preview.data && !preview.isFetching && !configuration.isFetching;
 
+  // only while it is in view: elsewhere the back button is not the search's
+  useOpenLayer({
+    open: isFocused && shownCollection !== undefined,
+    onBack: () => setOpenedCollection(undefined),
+    onLock: () => {},
+  });
   useSurfaceStatusBar();
   const ask = () => {
     // the servers may have changed the service's key, or what can be searched
