@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { getDirectionMark } from '../../text/writingDirection';
-import { type HtmlNode, readWhole } from './document';
+import { type HtmlNode, isBlank, readWhole } from './document';
 import { type BlockProps, inset, isNarrow, margins } from './place';
 import { boxStyleFor } from './styles';
 import { drawTable } from './table';
@@ -84,10 +84,23 @@ const numberItems = (items: HtmlNode[], start?: string) => {
   });
 };
 
+/** What stands between the items, such as the inner lists of some editors, belongs to the one before it. */
+const gatherItems = (children: HtmlNode['children']) => {
+  const items: HtmlNode[] = [];
+  for (const child of children) {
+    if (isBlank(child)) continue;
+    const last = items.at(-1);
+    if (typeof child === 'object' && child.tag === 'li') items.push(child);
+    else if (last) items[items.length - 1] = { ...last, children: [...last.children, child] };
+    else items.push({ tag: 'li', attrs: {}, children: [child] });
+  }
+  return items;
+};
+
 const drawList = (props: BlockProps) => {
   const { node, place, look, drawFlow } = props;
   const { first = true, last = true } = node.listFragment ?? {};
-  const items = node.children.filter((child) => typeof child === 'object' && child.tag === 'li') as HtmlNode[];
+  const items = gatherItems(node.children);
   const numbers = node.tag === 'ol' ? numberItems(items, node.attrs.start) : undefined;
   const narrow = isNarrow(place);
   const content = inset(place, narrow ? 0 : 32);
