@@ -59,7 +59,7 @@ test('reading to the end loads the next page once, when nothing else is being fe
 
 test.each<[string, Shown]>([
   ['there is none', { query: { hasNextPage: false } }],
-  ['the last request failed', { query: { isError: true } }],
+  ['the last one failed', { query: { isError: true, isFetchNextPageError: true } }],
   ['another page covers the list', { isActive: false }],
 ])('loads no next page when %s', async (_why, initialProps) => {
   const { result } = await renderHook(useList, { initialProps, wrapper });

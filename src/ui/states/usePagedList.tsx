@@ -1,5 +1,5 @@
 import type { FetchNextPageOptions, UseInfiniteQueryResult } from '@tanstack/react-query';
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -71,10 +71,16 @@ export const usePagedList = ({
 
   // the end may be reached while something else is fetched
   const [endReachedAt, setEndReachedAt] = useState(0);
-  const isDue = isActive && length > 0 && endReachedAt === length && hasNextPage && !isFetching && !isError;
+  const isDue =
+    isActive && length > 0 && endReachedAt === length && hasNextPage && !isFetching && !query.isFetchNextPageError;
+  const readOn = useEffectEvent(async () => {
+    await fetchNextPage({ cancelRefetch: false });
+    // the network is back: what could not be renewed is older than the page that has just come
+    if (isError) await query.refetch();
+  });
   useEffect(() => {
-    if (isDue) void fetchNextPage({ cancelRefetch: false });
-  }, [isDue, fetchNextPage]);
+    if (isDue) void readOn();
+  }, [isDue]);
 
   // the line that tells of it may be far below
   const hasFailedRefresh = isActive && length > 0 && isError && !isFetching && !query.isFetchNextPageError;
@@ -110,7 +116,7 @@ export const usePagedList = ({
 
   const renderFooter = () => {
     if (!length) return undefined;
-    if (isError) return <RetryLine message={errorText} disabled={isFetching} onPress={retry} />;
+    if (query.isFetchNextPageError) return <RetryLine message={errorText} disabled={isFetching} onPress={retry} />;
     return query.isFetchingNextPage ? placeholder : undefined;
   };
 

@@ -57,6 +57,11 @@ export const Feed = <Item extends Entry>({
   return (
     <LongList
       ref={list}
+      maintainVisibleContentPosition={{
+        data: true,
+        // an advertisement keeps its place in the list, and above the first row new ones are to be seen
+        shouldRestorePosition: ({ ad }) => !ad && (list.current?.getState().start ?? 0) > 0,
+      }}
       data={rows}
       keyExtractor={getRowKey}
       renderItem={({ item }) => renderRow(item)}

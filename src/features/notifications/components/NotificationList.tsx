@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
 
 import { useTranlator } from '@/core/language/language';
-import { LongList } from '@/ui/layout/LongList';
+import { LongList, type LongListRef } from '@/ui/layout/LongList';
 import { usePagedList } from '@/ui/states/usePagedList';
 
 import type { NotificationItem, NotificationTab } from '../models';
@@ -23,6 +24,7 @@ type Props = {
 export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
   const texts = useTranlator().value.notifications_copy;
   const isFocused = useIsFocused();
+  const list = useRef<LongListRef>(null);
   const now = useMinuteClock(isFocused);
   const query = useNotifications(tab, isFocused);
   const items = mergeNotifications(query.data?.pages ?? []);
@@ -39,8 +41,12 @@ export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
 
   return (
     <LongList
-      // new ones come on top: what is being read stays where it is
-      maintainVisibleContentPosition
+      ref={list}
+      // new ones come on top: what is being read stays where it is, below the first row
+      maintainVisibleContentPosition={{
+        data: true,
+        shouldRestorePosition: () => (list.current?.getState().start ?? 0) > 0,
+      }}
       data={items}
       extraData={now}
       keyExtractor={({ id }) => String(id)}

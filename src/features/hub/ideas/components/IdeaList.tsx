@@ -22,7 +22,7 @@ import { Text } from '@/ui/text/Text';
 import { AddButton } from '../../rows/components/AddButton';
 import { IdeaListSkeleton } from '../../rows/components/CardSkeletons';
 import { useOpenTopic } from '../../rows/useOpenRow';
-import type { IdeaRow, PinnedIdea } from '../models';
+import { type IdeaRow, isIdeaAd, type PinnedIdea } from '../models';
 import { useIdeaTopicsQuery } from '../queries';
 import { IdeaListItem } from './IdeaListItem';
 
@@ -68,6 +68,10 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
       ) : (
         <LongList
           ref={list}
+          maintainVisibleContentPosition={{
+            data: true,
+            shouldRestorePosition: (row) => !isIdeaAd(row) && (list.current?.getState().start ?? 0) > 0,
+          }}
           data={ideas}
           keyExtractor={({ id }, index) => String(id ?? `ad-${index}`)}
           renderItem={({ item }) => <IdeaListItem item={item} currentCoinId={coin?.id} />}
