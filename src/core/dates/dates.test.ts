@@ -31,16 +31,13 @@ test.each([
   ['99999999999999999999'],
 ])('%j names no time', (value) => {
   expect(readTime(value)).toBeNaN();
-  expect(calculateTimeDifference(value, 'fa')).toEqual(['']);
+  expect(calculateTimeDifference(value, 'fa', may)).toEqual(['']);
   expect(_calculateTime(value, 'fa')).toBe('');
 });
 
 describe('ages', () => {
   const minute = 60;
   const day = 24 * 60 * minute;
-  beforeEach(() => jest.useFakeTimers({ now: may }));
-  afterEach(() => jest.useRealTimers());
-
   test.each([
     [-100, 'moments ago', 'لحظاتی قبل'],
     [59, 'moments ago', 'لحظاتی قبل'],
@@ -54,8 +51,8 @@ describe('ages', () => {
     [730 * day, '2 years ago ', '۲ سال قبل '],
   ])('%s seconds', (seconds, english, persian) => {
     const time = may - seconds * 1000;
-    expect(calculateTimeDifference(time, 'en').join('')).toBe(english);
-    expect(calculateTimeDifference(time, 'fa').join('')).toBe(persian);
+    expect(calculateTimeDifference(time, 'en', may).join('')).toBe(english);
+    expect(calculateTimeDifference(time, 'fa', may).join('')).toBe(persian);
   });
 });
 

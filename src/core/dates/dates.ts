@@ -46,8 +46,8 @@ const countUnits = (seconds: number): [count: number, english: string, persian: 
   return [Math.max(1, Math.floor(days / 365)), 'years', ' سال قبل '];
 };
 
-/** How long ago it was, as the texts to show side by side. */
-export const calculateTimeDifference = (time: unknown, language: string, now = Date.now()) => {
+/** How long ago it was, as the texts to show side by side. While something is drawn, `now` comes from `useNow`. */
+export const calculateTimeDifference = (time: unknown, language: string, now: number) => {
   const seconds = Math.floor((now - readTime(time)) / 1000);
   if (Number.isNaN(seconds)) return [''];
   const age = countUnits(seconds);
@@ -57,7 +57,7 @@ export const calculateTimeDifference = (time: unknown, language: string, now = D
 };
 
 /** How long ago it was, as one text: "1 minute ago", "۴ ساعت قبل"; empty for what names no time. */
-export const getAge = (time: unknown, language: string, now?: number) =>
+export const getAge = (time: unknown, language: string, now: number) =>
   calculateTimeDifference(time, language, now).join('').trim();
 
 /** A date such as "12 اردیبهشت 1403" or "May 1, 2024"; the digits are Latin in both languages. */

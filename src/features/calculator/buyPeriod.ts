@@ -5,8 +5,6 @@ import { parseDateInput } from '@/ui/inputs/parseDateInput';
 type Range = { from: number; to: number };
 
 export type BuyPeriod = {
-  /** The first purchase, as year, month and day in the calendar of the language. */
-  date: string;
   isToday: boolean;
   day: Range;
   /** From that day until today; absent in the month of the first purchase. */
@@ -14,7 +12,7 @@ export type BuyPeriod = {
 };
 
 /** The times to ask prices for; undefined when the text names no day. */
-export const getBuyPeriod = (date: string, language: Language, now = new Date()): BuyPeriod | undefined => {
+export const getBuyPeriod = (date: string, language: Language, now: Date): BuyPeriod | undefined => {
   const day = parseDateInput(date, language);
   if (!day) return undefined;
   const from = new Date(day.year, day.month - 1, day.day).getTime();
@@ -22,7 +20,6 @@ export const getBuyPeriod = (date: string, language: Language, now = new Date())
   const endOfToday = new Date(now).setHours(23, 59, 59, 999);
   const monthsAgo = (now.getFullYear() - day.year) * 12 + now.getMonth() + 1 - day.month;
   return {
-    date,
     isToday: endOfDay === endOfToday,
     day: { from, to: Math.min(endOfDay, now.getTime()) },
     ...(monthsAgo >= 1 && { months: { from, to: endOfToday } }),

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -39,7 +40,8 @@ export const Investment = ({ firstCoin, onClickChangeCoin }: Props) => {
   const direction = useDirection();
   const bought = useAmount();
   const monthly = useAmount();
-  const [period, setPeriod] = useState(() => getBuyPeriod(writeDateInput(getToday(), language), language));
+  const [date, setDate] = useState(() => writeDateInput(getToday(), language));
+  const period = getBuyPeriod(date, language, new Date(useNow()));
 
   return (
     <View style={styles.form}>
@@ -69,14 +71,7 @@ export const Investment = ({ firstCoin, onClickChangeCoin }: Props) => {
         <AmountField label={value.investedValue} keyText="first" field={bought} />
       </Block>
       <Block label={value.investDate}>
-        <DatePicker
-          currentDate={period?.date}
-          disableFutureDate
-          onChangeDate={(date) => {
-            // the end of today moves on: the same day is not asked for twice
-            if (date !== period?.date) setPeriod(getBuyPeriod(date, language));
-          }}
-        />
+        <DatePicker currentDate={date} disableFutureDate onChangeDate={setDate} />
       </Block>
       <Block label={value.DCAAmount}>
         <AmountField label={value.DCAAmount} keyText="second" field={monthly} />

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { config } from '@/core/config';
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useTheme } from '@/core/theme/theme';
 import { NativeHtml } from '@/ui/html/NativeHtml';
 import { Icons } from '@/ui/icons/Icons';
@@ -29,7 +30,7 @@ export const ChatReplyModal = ({ message: { author, createdAt, html }, onClose }
             {`${chatTexts.answering} ${author?.name ?? ''}`}
           </Text>
           <Text size={12} style={{ color: color.COLOR_PRIMARY }}>
-            {getAge(createdAt, 'fa')}
+            {getAge(createdAt, 'fa', useNow())}
           </Text>
         </View>
         {html ? (

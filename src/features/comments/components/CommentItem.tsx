@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useTranlator } from '@/core/language/language';
 import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
@@ -33,7 +34,7 @@ export const CommentItem = ({ comment, onLike, onReply, onReport }: Props) => {
   const { author, isLiked, likes } = comment;
   const openAuthor = useOpenAuthor(author);
   const name = author.name || author.username;
-  const age = getAge(comment.createdAt, 'fa');
+  const age = getAge(comment.createdAt, 'fa', useNow());
   const beat = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   const like = () => {
     scale.set(withSequence(withTiming(1.5, { duration: 150 }), withTiming(1, { duration: 150 })));

@@ -11,11 +11,12 @@ type Times = Pick<HubTopic, 'replies' | 'createdAt' | 'lastPostedAt'>;
 export const getLastReplyAge = (
   { replies, createdAt, lastPostedAt }: Times,
   language: Language,
+  now: number,
   since = readTime(createdAt),
 ) => {
   if (!replies || !(readTime(lastPostedAt) - since > HOUR)) return '';
-  const age = getAge(lastPostedAt, language);
-  return age === getAge(createdAt, language) ? '' : age;
+  const age = getAge(lastPostedAt, language, now);
+  return age === getAge(createdAt, language, now) ? '' : age;
 };
 
 /** The coins in the names of tags, each once. */

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
@@ -18,7 +19,7 @@ export const IdeaToolbarDetail = ({ idea }: { idea: Idea }) => {
   const direction = useDirection();
   return (
     <View style={[styles.bar, direction.row, { borderColor: color.COLOR_BORDER_200 }]}>
-      <IconNote icon={Icons.Clock}>{getAge(idea.createdAt, language)}</IconNote>
+      <IconNote icon={Icons.Clock}>{getAge(idea.createdAt, language, useNow())}</IconNote>
       <Pressable
         accessibilityRole="link"
         disabled={!idea.url}

@@ -8,7 +8,6 @@ import { usePagedList } from '@/ui/states/usePagedList';
 import type { NotificationItem, NotificationTab } from '../models';
 import { mergeNotifications } from '../paging';
 import { useNotifications } from '../queries';
-import { useMinuteClock } from '../useMinuteClock';
 import { NotificationRow } from './NotificationRow';
 import { NotificationRowSkeleton } from './NotificationSkeletons';
 import { StateBlock } from './StateBlock';
@@ -25,7 +24,6 @@ export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
   const texts = useTranlator().value.notifications_copy;
   const isFocused = useIsFocused();
   const list = useRef<LongListRef>(null);
-  const now = useMinuteClock(isFocused);
   const query = useNotifications(tab, isFocused);
   const items = mergeNotifications(query.data?.pages ?? []);
   const paging = usePagedList({
@@ -48,9 +46,8 @@ export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
         shouldRestorePosition: () => (list.current?.getState().start ?? 0) > 0,
       }}
       data={items}
-      extraData={now}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <NotificationRow item={item} now={now} onPress={onOpen} />}
+      renderItem={({ item }) => <NotificationRow item={item} onPress={onOpen} />}
       {...paging}
     />
   );

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -14,18 +15,16 @@ import { NotificationPicture } from './NotificationPicture';
 
 type Props = {
   item: NotificationItem;
-  /** The time from which its age is counted. */
-  now: number;
   onPress: (item: NotificationItem) => void;
 };
 
-export const NotificationRow = ({ item, now, onPress }: Props) => {
+export const NotificationRow = ({ item, onPress }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
   const isUnread = !item.readAt;
   const { title, body } = notificationText(item, language);
-  const age = getAge(item.createdAt, language, now);
+  const age = getAge(item.createdAt, language, useNow());
 
   return (
     <Pressable

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -18,7 +19,7 @@ export const TextResult = ({ result, onPress }: Props) => {
   const { color } = useTheme();
   const { language } = useTranlator();
   const direction = useDirection();
-  const age = getAge(result.createdAt, language);
+  const age = getAge(result.createdAt, language, useNow());
   return (
     <ListItem
       title={result.title}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useTranlator } from '@/core/language/language';
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
@@ -28,7 +29,7 @@ export const LabelBadge = ({ label, textColor, backgroundColor }: LabelProps) =>
 export const AgeBadge = ({ date, backgroundColor }: { date: string; backgroundColor: string }) => {
   const { color } = useTheme();
   const { language } = useTranlator();
-  const age = getAge(date, language);
+  const age = getAge(date, language, useNow());
   if (!age) return null;
   return (
     <Badge backgroundColor={backgroundColor}>

@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useTheme } from '@/core/theme/theme';
 import { newImageURL } from '@/data/requests/addresses';
 import { HubAvatar, useOpenAuthor } from '@/features/hub';
@@ -42,7 +43,7 @@ export const ChatItemHeader = ({ author, createdAt, coinId, size, participants =
           {author?.name || author?.username}
         </Text>
         <Text size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_200, flexShrink: 0 }}>
-          {getAge(createdAt, 'fa')}
+          {getAge(createdAt, 'fa', useNow())}
         </Text>
       </Pressable>
       {coinId ? (

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
@@ -20,6 +21,7 @@ const Price = ({ pair }: { pair: GoldPlatformPair }) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
+  const now = useNow();
   const [toman, dollars] = [readNumber(pair.price_irt) ?? 0, readNumber(pair.price) ?? 0];
   if (toman <= 0) return null;
   const fees = [
@@ -49,7 +51,7 @@ const Price = ({ pair }: { pair: GoldPlatformPair }) => {
         </Text>
         {pair.updated_at ? (
           <Text size={11} style={muted}>
-            {`${value.gold_platform_pair_updated} ${getAge(pair.updated_at, language)}`}
+            {`${value.gold_platform_pair_updated} ${getAge(pair.updated_at, language, now)}`}
           </Text>
         ) : null}
       </View>

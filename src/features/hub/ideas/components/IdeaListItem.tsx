@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useNow } from '@/core/dates/useNow';
 import { useTranlator } from '@/core/language/language';
 import { CoinChips } from '@/ui/images/CoinChips';
 
@@ -27,7 +28,7 @@ const Idea = ({ item, currentCoinId }: Props<HubTopic>) => {
   const { author, title, excerpt, image } = item;
   const coins = item.coins.filter(({ id }) => id !== currentCoinId);
   const chips = coins.length > 0 && <CoinChips coins={coins} />;
-  const age = getLastReplyAge(item, language);
+  const age = getLastReplyAge(item, language, useNow());
   const note = age && `${value.topic_last_reply} ${age}`;
 
   return (

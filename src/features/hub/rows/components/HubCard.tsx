@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
@@ -67,7 +68,7 @@ export const AuthorHeader = ({ author, createdAt, children }: HeaderProps) => {
   const direction = useDirection();
   const openAuthor = useOpenAuthor(author);
   const name = author.name || author.username;
-  const age = getAge(createdAt, language);
+  const age = getAge(createdAt, language, useNow());
   return (
     <View style={[styles.header, direction.row]}>
       <Pressable

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -32,11 +33,12 @@ export const TrendItem = ({ item, ...props }: Props) =>
 const Post = ({ item, hideHeader, hideFollow }: Props) => {
   const { value, language } = useTranlator();
   const openTopic = useOpenTopic();
+  const now = useNow();
   const { author, createdAt, isReply, title, excerpt, image } = item;
 
   const getNote = () => {
-    if (hideHeader) return getAge(createdAt, language);
-    const age = isReply ? '' : getLastReplyAge(item, language);
+    if (hideHeader) return getAge(createdAt, language, now);
+    const age = isReply ? '' : getLastReplyAge(item, language, now);
     return age && `${value.topic_last_reply} ${age}`;
   };
   const note = getNote();

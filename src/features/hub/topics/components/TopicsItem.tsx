@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { readTime } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -28,7 +29,7 @@ export const TopicsItem = ({ item, currentTag }: Props) => {
   const direction = useDirection();
   const { title, excerpt, categoryId, isAnswered, isClosed, hasNewPosts, createdAt } = item;
   // a topic of unknown age counts as old
-  const replyAge = getLastReplyAge(item, language, readTime(createdAt) || 0);
+  const replyAge = getLastReplyAge(item, language, useNow(), readTime(createdAt) || 0);
   const note = replyAge && `${value.topic_last_reply} ${replyAge}`;
   const states = [hasNewPosts && value.topic_new_replies, isClosed && value.topic_closed].filter(Boolean);
 

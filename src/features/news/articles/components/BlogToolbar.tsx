@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
@@ -16,7 +17,7 @@ export const BlogToolbar = ({ item }: { item: Article }) => {
   const direction = useDirection();
   return (
     <View style={[styles.line, direction.row]}>
-      <IconNote icon={Icons.Clock}>{getAge(item.createdAt, 'fa')}</IconNote>
+      <IconNote icon={Icons.Clock}>{getAge(item.createdAt, 'fa', useNow())}</IconNote>
       <View style={[styles.figures, direction.row]}>
         <HeartButton item={item} />
         <IconNote icon={Icons.Comment}>{formatLocalNumber(item.comments, language)}</IconNote>

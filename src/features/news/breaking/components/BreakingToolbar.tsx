@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -16,6 +17,7 @@ export const BreakingToolbar = ({ item, detail }: { item: News; detail?: boolean
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
+  const now = useNow();
   if (detail) {
     return (
       <View style={[styles.line, styles.box, direction.row, { backgroundColor: color.COLOR_SURFACE_200 }]}>
@@ -28,7 +30,7 @@ export const BreakingToolbar = ({ item, detail }: { item: News; detail?: boolean
   }
   return (
     <View style={[styles.line, direction.row]}>
-      <IconNote icon={Icons.Clock}>{getAge(item.createdAt, 'fa')}</IconNote>
+      <IconNote icon={Icons.Clock}>{getAge(item.createdAt, 'fa', now)}</IconNote>
       {language === 'fa' && <VoteButtons item={item} />}
     </View>
   );

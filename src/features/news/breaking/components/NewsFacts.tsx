@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getAge } from '@/core/dates/dates';
+import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -32,7 +33,7 @@ export const NewsFacts = ({ news }: { news: News }) => {
             <IconNote icon={Icons.Source}>{value.source}</IconNote>
           </Pressable>
         ) : null}
-        <IconNote icon={Icons.Clock}>{getAge(createdAt, language)}</IconNote>
+        <IconNote icon={Icons.Clock}>{getAge(createdAt, language, useNow())}</IconNote>
       </View>
     </View>
   );
