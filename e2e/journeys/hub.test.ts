@@ -106,6 +106,10 @@ journey(
     await pictureThatSays(page, 'خطا در فرآیند آپلود').waitFor();
     await press(page, 'دوباره تلاش کنید');
     await pictureThatSays(page, 'آپلود با موفقیت انجام شد.').waitFor();
+    // the second picture fails by itself and once more when the topic is to go out
+    await backend('answers', { method: 'POST', path: '/app/api/v2/topics/upload', status: 500, times: 2 });
+    await attachPicture(page);
+    await pictureThatSays(page, 'خطا در فرآیند آپلود').waitFor();
 
     await backend('answers', { method: 'POST', path: `${API}/n8n/topic-title-generator`, status: 500 });
     await press(page, 'بررسی و انتشار');
@@ -123,6 +127,7 @@ journey(
       // by then the button, which takes no second press right after the first, is free again
       await page.getByText(answer).waitFor({ state: 'detached' });
     };
+    await publish('خطا در فرآیند آپلود');
     await backend('answers', {
       method: 'POST',
       path: `${API}/n8n/create-topic-tag`,
@@ -132,7 +137,9 @@ journey(
     await backend('answers', { method: 'POST', path: `${API}/topics/create-topic`, status: 500 });
     await publish('اختلالی در برقراری ارتباط به وجود آمد');
     assert.equal(await title.inputValue(), 'حجم معاملات چه می‌گوید؟');
+    const published = page.waitForRequest(`**${API}/topics/create-topic`);
     await publish('با موفقیت ثبت شد');
+    assert.equal((await published).postData()?.match(/!\[/g)?.length, 2);
     // on the writer's page, which was open before
     await press(page, 'سارا محمدی');
     await press(page, 'حجم معاملات چه می‌گوید؟');

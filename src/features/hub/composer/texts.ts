@@ -6,6 +6,7 @@ export const composerTexts = {
   text: 'موضوع',
   category: 'دسته‌بندی موضوع',
   publish: 'انتشار',
+  waitingForPictures: 'پس از آپلود تصویرها منتشر می‌شود',
   cancel: 'انصراف',
   tooManyPictures: 'بیشتر از ۳ تا عکس نمیشه',
   tryAgain: 'مجدد تلاش نمایید',

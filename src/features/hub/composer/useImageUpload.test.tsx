@@ -11,7 +11,7 @@ jest.mock('./api');
 let mockCount = 0;
 jest.mock('@/platform/imagePicker', () => ({
   pickPicture: async () => ({ uri: `picture-${++mockCount}` }),
-  shrinkPicture: async ({ uri }: { uri: string }) => uri,
+  shrinkPicture: async ({ uri }: { uri: string }) => `${uri} copy ${++mockCount}`,
 }));
 
 const verify = jest.mocked(apiVerifyTopicImage);
@@ -85,4 +85,38 @@ test('pictures that were left on their way go on when the page opens', async () 
     { uri: 'there', state: 'uploaded', link: 'a link' },
   ]);
   expect(upload).toHaveBeenCalledTimes(1);
+});
+
+test('whoever publishes waits for the pictures, is told why one fails, and sends it anew by the next press', async () => {
+  const answers: ((link: string | undefined) => void)[] = [];
+  upload.mockImplementation(() => new Promise((resolve) => void answers.push(resolve)));
+  const { call } = await start([{ uri: 'slow' }, { uri: 'there', link: 'a link' }]);
+  const publish = async (link?: string) => {
+    let outcome: unknown;
+    await act(async () => {
+      void call.current.waitForPictures().then(
+        (pictures) => (outcome = pictures),
+        (failure: unknown) => (outcome = failure),
+      );
+    });
+    expect(outcome).toBeUndefined();
+    await act(async () => answers.at(-1)?.(link));
+    return outcome;
+  };
+  expect(await publish()).toEqual({ message: 'خطا در فرآیند آپلود. لطفاً دوباره تلاش کنید.' });
+  expect(await publish('new link')).toEqual([
+    { uri: 'slow', link: 'new link' },
+    { uri: 'there', link: 'a link' },
+  ]);
+  const [first, second] = upload.mock.calls.map(([{ uri }]) => uri);
+  expect(first).not.toBe(second);
+  expect(verify).toHaveBeenCalledTimes(1);
+});
+
+test('nothing is published when the wait was ended before the pictures came', async () => {
+  verify.mockReturnValue(new Promise(() => {}));
+  const { call } = await start([{ uri: 'slow' }]);
+  const pictures = call.current.waitForPictures();
+  call.current.stopWaiting();
+  await expect(pictures).rejects.toMatchObject({ status: -1 });
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { getToldMessage } from '@/data/requests/errors';
+import { checkJwtIsExist } from '@/core/utils/account';
+import { CANCELLED, getToldMessage } from '@/data/requests/errors';
 import { type PictureSource, shrinkPicture } from '@/platform/imagePicker';
 import { useAskForPicture } from '@/ui/modals/useAskForPicture';
 
@@ -36,11 +37,11 @@ const enter = (state: Progress['state'], message = messages[state]): Progress =>
 });
 
 type Work = {
-  /** Where the copy lies that is sent. */
-  copy: Promise<string>;
   /** Aborted when the picture is removed. */
   life: AbortController;
-  isRunning: boolean;
+  isApproved: boolean;
+  /** Gives the picture in the forum's markup; there is none after a failure. */
+  sending?: Promise<string>;
 };
 
 type Change = (next: (pictures: KeptPicture[]) => KeptPicture[]) => void;
@@ -55,52 +56,64 @@ export const useImageUpload = (kept: KeptPicture[], keep: Change) => {
   const [isChooserOpen, setChooserOpen] = useState(false);
   const isChoosing = useRef(false);
   const works = useRef(new Map<string, Work>());
+  const stopWaiting = useRef(() => {});
 
   const show = (uri: string, next: Progress) => setProgress((all) => ({ ...all, [uri]: next }));
 
-  const upload = async (uri: string, { copy, life }: Work) => {
+  /** Shows why a picture did not get there, and gives what its writer is told who wants to publish. */
+  const fail = (uri: string, state: 'rejected' | 'failed', message?: string, failure?: unknown) => {
+    const shown = enter(state, message || undefined);
+    show(uri, shown);
+    // that the sign-in has ended matters more
+    return failure && !checkJwtIsExist() ? failure : { message: shown.message };
+  };
+
+  const verify = async (uri: string, copy: string, { signal }: AbortController) => {
+    const reply = await apiVerifyTopicImage(copy, signal).catch((failure: unknown) => {
+      throw fail(uri, 'rejected', CHECK_FAILED, failure);
+    });
+    if (!reply.isApproved) throw fail(uri, 'rejected', reply.message);
+  };
+
+  const upload = async (uri: string, copy: string, { signal }: AbortController) => {
     show(uri, enter('uploading'));
-    try {
-      const link = await apiUploadTopicImage({
-        uri: await copy,
-        signal: life.signal,
-        progress: ({ loaded, total }) =>
-          total && show(uri, { ...enter('uploading'), progress: Math.round((loaded / total) * 100) }),
-      });
-      if (link) keep((all) => all.map((picture) => (picture.uri === uri ? { ...picture, link } : picture)));
-      else show(uri, enter('failed'));
-    } catch (failure) {
-      show(uri, enter('failed', getToldMessage(failure) || undefined));
-    }
+    const link = await apiUploadTopicImage({
+      uri: copy,
+      signal,
+      progress: ({ loaded, total }) =>
+        total && show(uri, { ...enter('uploading'), progress: Math.round((loaded / total) * 100) }),
+    }).catch((failure: unknown) => {
+      throw fail(uri, 'failed', getToldMessage(failure), failure);
+    });
+    if (!link) throw fail(uri, 'failed');
+    show(uri, enter('uploaded'));
+    keep((all) => all.map((picture) => (picture.uri === uri ? { ...picture, link } : picture)));
+    return link;
   };
 
-  const verify = async (uri: string, work: Work) => {
-    show(uri, enter('verifying'));
-    try {
-      const { isApproved, message } = await apiVerifyTopicImage(await work.copy, work.life.signal);
-      if (isApproved) await upload(uri, work);
-      else show(uri, enter('rejected', message || undefined));
-    } catch {
-      show(uri, enter('rejected', CHECK_FAILED));
-    }
+  const sendAnew = async (uri: string, work: Work) => {
+    show(uri, enter(work.isApproved ? 'uploading' : 'verifying'));
+    // the copy of an earlier try may be gone
+    const copy = await shrinkPicture({ uri });
+    if (!work.isApproved) await verify(uri, copy, work.life);
+    work.isApproved = true;
+    return upload(uri, copy, work.life);
   };
 
-  /** One check or upload of a picture at a time, however often it is asked for. */
-  const run = async (step: typeof verify, uri: string) => {
-    const work = works.current.get(uri) ?? {
-      copy: shrinkPicture({ uri }),
-      life: new AbortController(),
-      isRunning: false,
-    };
-    if (work.isRunning) return;
+  /** Checks and uploads a picture, once however often it is asked for. */
+  const send = (uri: string) => {
+    const work = works.current.get(uri) ?? { life: new AbortController(), isApproved: false };
     works.current.set(uri, work);
-    work.isRunning = true;
-    await step(uri, work);
-    work.isRunning = false;
+    work.sending ??= sendAnew(uri, work).catch((failure: unknown) => {
+      work.sending = undefined;
+      throw failure;
+    });
+    return work.sending;
   };
+  const sendBehind = (uri: string) => void send(uri).catch(() => {});
 
   const begin = useEffectEvent(() => {
-    for (const { uri, link } of kept) if (!link && !works.current.has(uri)) void run(verify, uri);
+    for (const { uri, link } of kept) if (!link && !works.current.has(uri)) sendBehind(uri);
   });
   useEffect(() => begin(), [kept]);
 
@@ -122,11 +135,17 @@ export const useImageUpload = (kept: KeptPicture[], keep: Change) => {
     },
     removePicture: ({ uri }: KeptPicture) => {
       works.current.get(uri)?.life.abort();
+      works.current.delete(uri);
       keep((all) => all.filter((picture) => picture.uri !== uri));
     },
-    tryAgain: ({ uri, state }: TopicPicture) => {
-      if (state === 'rejected') void run(verify, uri);
-      else if (state === 'failed') void run(upload, uri);
-    },
+    tryAgain: ({ uri }: KeptPicture) => sendBehind(uri),
+    /** Gives the pictures once all of them are in the forum. Those that had failed are tried again. */
+    waitForPictures: () =>
+      new Promise<KeptPicture[]>((resolve, reject) => {
+        stopWaiting.current = () => reject(CANCELLED);
+        const all = kept.map(async ({ uri, link }) => ({ uri, link: link ?? (await send(uri)) }));
+        Promise.all(all).then(resolve, reject);
+      }),
+    stopWaiting: () => stopWaiting.current(),
   };
 };

@@ -15,13 +15,17 @@ import { apiCreateTopic, apiCreateTopicTag, apiFindTopic } from './api';
 import { type FinishedTopic, writeMarkup } from './draft';
 import { showCoinTag } from './showCoinTag';
 import { composerTexts } from './texts';
-import { type TopicDraft, topicDraft } from './topicDraft';
+import { type KeptPicture, type TopicDraft, topicDraft } from './topicDraft';
 
 /** The sheet closes first. */
 const CLOSING_MS = 500;
 
 /** With all that the preview has settled. */
-type TopicToPublish = TopicDraft & FinishedTopic;
+type TopicToPublish = TopicDraft &
+  FinishedTopic & {
+    /** Gives its pictures as they are in the forum. */
+    waitForPictures: () => Promise<KeptPicture[]>;
+  };
 
 type Options = {
   coin: CoinDetailModel;
@@ -58,7 +62,8 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
     return tag;
   };
 
-  const create = async ({ title, text, categoryId, pictures }: TopicToPublish) => {
+  const create = async ({ title, text, categoryId, waitForPictures }: TopicToPublish) => {
+    const pictures = await waitForPictures();
     const tag = String((await getTag()) ?? '');
     if (!tag) return undefined;
     return publishOnce({

@@ -48,10 +48,8 @@ export const CreateTopic = () => {
   const edit = (changes: Partial<TopicDraft>) => {
     if (!sent) change((current) => ({ ...current, ...changes }));
   };
-  const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain } = useImageUpload(
-    topic.pictures,
-    (next) => change((current) => ({ ...current, pictures: next(current.pictures) })),
-  );
+  const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain, waitForPictures, stopWaiting } =
+    useImageUpload(topic.pictures, (next) => change((current) => ({ ...current, pictures: next(current.pictures) })));
 
   const { coin, needResetCoin } = params ?? {};
   useEffect(() => {
@@ -88,13 +86,17 @@ export const CreateTopic = () => {
           />
           <PictureStrip
             pictures={pictures}
-            renderTools={(picture) => (
-              <PictureTools
-                picture={picture}
-                onRemove={() => removePicture(picture)}
-                onTryAgain={() => tryAgain(picture)}
-              />
-            )}
+            renderTools={
+              sent
+                ? undefined
+                : (picture) => (
+                    <PictureTools
+                      picture={picture}
+                      onRemove={() => removePicture(picture)}
+                      onTryAgain={() => tryAgain(picture)}
+                    />
+                  )
+            }
           />
         </ScrollView>
         <ActionBar>
@@ -102,6 +104,7 @@ export const CreateTopic = () => {
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={value.choose_picture}
+            disabled={Boolean(sent)}
             onPress={attach}
             style={({ pressed }) => [
               styles.attach,
@@ -124,8 +127,11 @@ export const CreateTopic = () => {
         onChange={edit}
         pictures={pictures}
         isPublishing={isPublishing}
-        onPublish={(finished) => publish({ ...draft, ...finished })}
-        onClose={closePreview}
+        onPublish={(finished) => publish({ ...draft, ...finished, waitForPictures })}
+        onClose={() => {
+          stopWaiting();
+          closePreview();
+        }}
       />
     </Container>
   );

@@ -14,6 +14,7 @@ import { SheetHeader } from '@/ui/sheets/SheetHeader';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
 import { useSheetSettledTask } from '@/ui/sheets/useSheetSettledTask';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toast/toast';
 
@@ -126,6 +127,11 @@ export const TopicPreviewSheet = ({
         </Field>
         <PictureStrip pictures={pictures} />
       </BottomSheetScrollView>
+      {isPublishing && pictures.some(({ state }) => state !== 'uploaded') && (
+        <LiveText size={12} style={[styles.waiting, { color: color.COLOR_TEXT_300 }]}>
+          {composerTexts.waitingForPictures}
+        </LiveText>
+      )}
       <View style={[styles.buttons, direction.row, { paddingBottom, borderTopColor: color.COLOR_BORDER_200 }]}>
         <SheetButton
           title={composerTexts.publish}
@@ -179,6 +185,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
+  waiting: { paddingVertical: 8, textAlign: 'center' },
   buttons: { gap: 8, paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1 },
   button: { flex: 1 },
 });
