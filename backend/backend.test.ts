@@ -114,3 +114,16 @@ test('a portfolio sums up its transactions and refuses sales of what was not hel
   expect(asset).toMatchObject({ amount: 1, total_spent_usd: 200 });
   expect(asset.pnl_usd).toBeCloseTo(asset.value_usd! - 100, 1);
 });
+
+test('the loyalty programme takes one check-in a day, which begins at 20:30 UTC', async () => {
+  const checkIn = async (...time: [day: number, hour: number, minute: number]) => {
+    jest.mocked(Date.now).mockReturnValue(Date.UTC(2027, 0, ...time));
+    const { data: tokens } = await signIn('9120000002');
+    const { data, status } = await call<{ user?: Row }>('POST', `${DATA}/loyalty/add-check-in`, tokens.access_token);
+    return status === 200 ? data.user?.current_streak : status;
+  };
+  expect(await checkIn(2, 20, 29)).toBe(1);
+  expect(await checkIn(2, 20, 30)).toBe(2);
+  expect(await checkIn(3, 20, 29)).toBe(400);
+  expect(await checkIn(4, 20, 30)).toBe(1);
+});

@@ -122,10 +122,8 @@ const rewardRecord = (c: Ctx, reward: (typeof REWARDS)[number], member?: Member)
   };
 };
 
-const dayOf = (time: number) => {
-  const date = new Date(time);
-  return Math.round(new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime() / 86_400_000);
-};
+/** Days begin at midnight in Iran, which is 20:30 UTC all year. */
+const dayOf = (time: number) => Math.floor((time / 3_600_000 + 3.5) / 24);
 
 const newEntry = (item: number): Entry => ({
   id: state.value.next++,

@@ -4,7 +4,7 @@ import { usePanGesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { watchScreenReader } from '@/platform/screenReader';
+import { useScreenReader } from '@/core/screen/useScreenReader';
 
 import { tabAtPoint } from './tabAtPoint';
 
@@ -27,7 +27,7 @@ type Options = {
 export const useTabScrub = ({ count, focusedIndex, selectTab, onHold }: Options) => {
   const [rowWidth, setRowWidth] = useState(0);
   const [preview, setPreview] = useState<{ index: number; from: number }>();
-  const [hasScreenReader, setHasScreenReader] = useState(false);
+  const hasScreenReader = useScreenReader();
   const isScrubbing = useRef(false);
   // lifting the finger after a scrub is not a press
   const skipsPress = useRef(false);
@@ -52,14 +52,9 @@ export const useTabScrub = ({ count, focusedIndex, selectTab, onHold }: Options)
     return () => subscription.remove();
   }, [reduceMotion]);
 
-  useEffect(
-    () =>
-      watchScreenReader((isOn) => {
-        setHasScreenReader(isOn);
-        if (isOn) skipsPress.current = false;
-      }),
-    [],
-  );
+  useEffect(() => {
+    if (hasScreenReader) skipsPress.current = false;
+  }, [hasScreenReader]);
 
   const settle = useEffectEvent((target: number, width: number) => {
     isScrubbing.current = false;

@@ -36,6 +36,6 @@ export const startBackend = async () => {
 
 export const stopBackend = () => backend?.kill();
 
-/** Works the back-end's switches: "expire", "answers", "reset". */
-export const switchBackend = (name: 'answers' | 'expire' | 'reset', body: object = {}) =>
+/** Works the back-end's switches: "expire", "answers", "days", "reset". */
+export const switchBackend = (name: 'answers' | 'days' | 'expire' | 'reset', body: object = {}) =>
   axios({ method: 'post', url: `${host}/stand-in/${name}`, data: body });

@@ -1,6 +1,7 @@
 import type { TranslationTable } from '@/core/language/en';
 import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { readList, readNumber } from '@/data/requests/readers';
 import { formatFees } from '@/features/exchange';
 
@@ -30,10 +31,12 @@ export const getGoldPlatformName = ({ name, fa_name, display_name }: Names, lang
   getLocalizedLabel({ name, fa_name: fa_name || display_name }, language);
 
 export const getGoldPlatformAssets = ({ assets }: GoldPlatformRecord, language: Language) =>
-  assets
-    .map(({ name, fa_name, display_name }) => getLocalizedLabel({ name, fa_name: display_name || fa_name }, language))
-    .filter(Boolean)
-    .join(language === 'fa' ? '، ' : ', ');
+  listWords(
+    assets.map(({ name, fa_name, display_name }) =>
+      getLocalizedLabel({ name, fa_name: display_name || fa_name }, language),
+    ),
+    language,
+  );
 
 /** Who keeps the gold; undefined for a kind that the app does not know. */
 export const nameCustody = ({ custody_model: model }: GoldPlatformRecord, texts: TranslationTable) => {

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { hashKey, type QueryKey, useMutation } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { queryClient } from '@/data/cache/queryClient';
@@ -21,25 +21,37 @@ const getAccount = () => queryClient.getQueryData(getLoyaltyUserQueryOptions().q
 const setAccount = (account: LoyaltyUserModel) =>
   queryClient.setQueryData(getLoyaltyUserQueryOptions().queryKey, keepAccount(account));
 
-/** Asks anew for the account and all that goes with it. Never fails: what is shown stays. */
-const renewAll = () => queryClient.invalidateQueries({ queryKey: QUERY_KEYS.user.loyalty });
+/**
+ * Asks anew for all that goes with the account, and is over when the record under `awaited` has come: lists may take
+ * their time. Never fails: what is shown stays.
+ */
+const renewAll = (awaited: QueryKey) => {
+  const renewed = queryClient.invalidateQueries({ queryKey: awaited, exact: true, refetchType: 'all' });
+  const awaitedHash = hashKey(awaited);
+  void queryClient.invalidateQueries({
+    queryKey: QUERY_KEYS.user.loyalty,
+    predicate: ({ queryHash }) => queryHash !== awaitedHash,
+  });
+  return renewed;
+};
 
 type Claim<Reply> = {
   send: () => Promise<Reply>;
-  /** Shows what the reply brings, and asks anew for the rest. */
-  show: (reply: Reply) => unknown;
-  /** Whether the server holds the claim, by what it has told last. */
+  /** Shows what the reply brings; false when that does not tell the outcome. */
+  show: (reply: Reply) => boolean;
+  /** What tells the outcome when the reply does not. */
+  record: QueryKey;
+  /** Whether the server holds the claim, by that record. */
   isHeld: () => boolean;
 };
 
 /** Is at work until the outcome is shown. After a failure the server may hold the claim all the same: its reply can be lost. */
-const claim = async <Reply>({ send, show, isHeld }: Claim<Reply>) => {
-  try {
-    await show(await send());
-  } catch (failure) {
-    await renewAll();
-    if (!isRetryableRequestError(failure) || !isHeld()) throw failure;
-  }
+const claim = async <Reply>({ send, show, record, isHeld }: Claim<Reply>) => {
+  const [sent] = await Promise.allSettled([send()]);
+  const isKnown = sent.status === 'fulfilled' ? show(sent.value) : !isRetryableRequestError(sent.reason);
+  const renewed = renewAll(record);
+  if (!isKnown) await renewed;
+  if (sent.status === 'rejected' && (isKnown || !isHeld())) throw sent.reason;
 };
 
 export const useClaimLoyaltyCheckInMutation = () =>
@@ -49,8 +61,10 @@ export const useClaimLoyaltyCheckInMutation = () =>
         send: apiClaimLoyaltyCheckIn,
         show: (replied) => {
           setAccount(mergeSuccessfulCheckInUser(getAccount(), replied, Date.now()));
-          return renewAll();
+          // how many coins it brought only the server knows
+          return false;
         },
+        record: getLoyaltyUserQueryOptions().queryKey,
         isHeld: () => hasCheckedInToday(getAccount(), Date.now()),
       }),
   });
@@ -67,8 +81,9 @@ export const useClaimLoyaltyTaskMutation = () =>
           );
           const account = getAccount();
           setAccount(replied ?? { ...account, points: account.points + points });
-          void renewAll();
+          return true;
         },
+        record: queryKey,
         isHeld: () => Boolean(queryClient.getQueryData(queryKey)?.find((task) => task.id === id)?.claimed_by_user),
       });
     },
@@ -86,19 +101,17 @@ const putReward = (reward: LoyaltyRewardModel) => {
 
 export const useClaimLoyaltyRewardMutation = () =>
   useMutation({
-    mutationFn: (rewardId: number) =>
-      claim({
+    mutationFn: (rewardId: number) => {
+      const { queryKey } = getLoyaltyRewardDetailQueryOptions(rewardId, checkJwtIsExist());
+      return claim({
         send: () => apiClaimLoyaltyReward(rewardId),
         show: ({ reward, user }) => {
           if (reward) putReward(reward);
           if (user) setAccount(user);
-          const renewed = renewAll();
-          // otherwise only the server knows what was bought
-          return reward && user ? undefined : renewed;
+          return reward !== undefined;
         },
-        isHeld: () => {
-          const { queryKey } = getLoyaltyRewardDetailQueryOptions(rewardId, checkJwtIsExist());
-          return Boolean(queryClient.getQueryData(queryKey)?.code);
-        },
-      }),
+        record: queryKey,
+        isHeld: () => Boolean(queryClient.getQueryData(queryKey)?.code),
+      });
+    },
   });

@@ -7,7 +7,8 @@ import {
   mergeSuccessfulCheckInUser,
 } from './rules';
 
-const at = (day: number, hour = 12, minute = 0, second = 0) => new Date(2027, 0, day, hour, minute, second).getTime();
+/** On Iran's clock, whatever that of the phone. */
+const at = (day: number, hour = 12, minute = 0, second = 0) => Date.UTC(2027, 0, day, hour - 3, minute - 30, second);
 const seconds = (time: number) => time / 1000;
 
 const accountOf = (fields: object) => readAccount({ points: '10', longest_streak: 3, current_streak: 3, ...fields })!;

@@ -4,8 +4,11 @@ import type { LoyaltyTaskModel, LoyaltyUserModel } from './models';
 
 const DAY = 86_400;
 
-/** When the day of `now` began on this phone, in seconds; `now` is in milliseconds. */
-const getDayStart = (now: number) => Math.floor(new Date(now).setHours(0, 0, 0, 0) / 1000);
+/** Midnight in Iran, whose days are those of the programme wherever the phone is: 20:30 UTC, all year. */
+const MIDNIGHT = 20.5 * 3600;
+
+/** When the day of `now` began, in seconds; `now` is in milliseconds. */
+const getDayStart = (now: number) => Math.floor((now / 1000 - MIDNIGHT) / DAY) * DAY + MIDNIGHT;
 
 export const hasCheckedInToday = ({ last_check_in: last }: LoyaltyUserModel, now: number) => last > getDayStart(now);
 

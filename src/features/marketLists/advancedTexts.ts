@@ -1,6 +1,7 @@
 import type { TranslationTable } from '@/core/language/en';
 import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 
 import type { AdvancedFilterDraft, AdvancedFilterError } from './advancedDraft';
 import type { MarketListConfig, RangeField } from './models';
@@ -13,14 +14,16 @@ export const getRangeSubtitle = (
   { with_params }: RangeField,
   language: Language,
 ) =>
-  with_params
-    .flatMap((key) => {
-      const field = getField(config, key);
-      const options = field?.type === 'select' ? field.options : [];
-      return options.filter((option) => option.value === draft.selects[key]);
-    })
-    .map((option) => getLocalizedLabel(option, language))
-    .join('، ');
+  listWords(
+    with_params
+      .flatMap((key) => {
+        const field = getField(config, key);
+        const options = field?.type === 'select' ? field.options : [];
+        return options.filter((option) => option.value === draft.selects[key]);
+      })
+      .map((option) => getLocalizedLabel(option, language)),
+    language,
+  );
 
 export const getErrorText = (
   { kind }: AdvancedFilterError,

@@ -4,6 +4,7 @@ import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, useWindowD
 import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel, type Labels } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { useTheme } from '@/core/theme/theme';
 
 import { SidewaysRow } from '../layout/SidewaysRow';
@@ -43,7 +44,7 @@ export const MarketListQuickFilters = ({ filters, minChips = 2, activeId, onSele
             <FilterChip
               label={label}
               selected={isSelected}
-              accessibilityLabel={isRemovable ? `${label}، ${value.market_list_remove_filter}` : label}
+              accessibilityLabel={listWords([label, isRemovable && value.market_list_remove_filter], language)}
               onPress={() => onSelect(filter.id)}
               style={[styles.chip, direction.row]}
             >

@@ -22,6 +22,7 @@ import type { LoyaltyTaskModel } from '../models';
 import { useClaimLoyaltyCheckInMutation, useClaimLoyaltyTaskMutation } from '../mutations';
 import { useLoyaltyTasksQuery, useLoyaltyUserQuery } from '../queries';
 import { isClaimable } from '../rules';
+import { getLoyaltyTexts } from '../texts';
 import { EarnButton } from './EarnButton';
 import { TaskItem } from './TaskItem';
 
@@ -50,7 +51,7 @@ const Streak = ({ title, days }: { title: string; days: number }) => {
 export const EarnCoinsScreen = () => {
   const requireSignIn = useRequireSignIn();
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const direction = useDirection();
   const toast = useToast();
   const handleError = useErrorHandler();
@@ -77,7 +78,7 @@ export const EarnCoinsScreen = () => {
   };
   const runCheckIn = whenSignedIn(async () => {
     await checkIn.mutateAsync();
-    toast({ type: 'success', message: 'جایزه روزانه دریافت شد' });
+    toast({ type: 'success', message: getLoyaltyTexts(language).checkedIn });
   });
   const claimTask = (task: LoyaltyTaskModel) =>
     whenSignedIn(async () => {

@@ -31,13 +31,15 @@ export const HistoryList = <Row,>({ query, keyExtractor, renderRow, rowHeight, e
       <Empty showIcon description={emptyText} />
     </View>
   );
-  useRefreshStaleQuery(useIsFocused(), query);
+  const isFocused = useIsFocused();
+  useRefreshStaleQuery(isFocused, query);
   const list = usePagedList({
     query,
     length: rows.length,
     placeholder: <Skeleton height={rowHeight} borderRadius={8} style={styles.row} />,
     placeholderHeight: rowHeight + GAP,
     errorText: value.server_error,
+    isActive: isFocused,
     whenEmpty: empty,
   });
   if (!query.isEnabled) return empty;

@@ -17,13 +17,15 @@ export const RewardsScreen = () => {
   const { value } = useTranlator();
   const query = useLoyaltyRewardsQuery();
   const rewards = query.data ?? [];
-  useRefreshStaleQuery(useIsFocused(), query);
+  const isFocused = useIsFocused();
+  useRefreshStaleQuery(isFocused, query);
   const list = usePagedList({
     query,
     length: rewards.length,
     placeholder: rewardPlaceholder,
     placeholderHeight: REWARD_HEIGHT,
     errorText: value.server_error,
+    isActive: isFocused,
   });
   return (
     <LongList

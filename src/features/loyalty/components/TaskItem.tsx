@@ -10,6 +10,7 @@ import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { LoyaltyTaskModel } from '../models';
 import { getTaskProgress, isClaimable } from '../rules';
+import { getLoyaltyTexts } from '../texts';
 import { CircularProgress } from './CircularProgress';
 
 type Props = {
@@ -28,6 +29,11 @@ export const TaskItem = ({ task, longestStreak, isSelected, onToggle }: Props) =
   const isOpen = isClaimable(task, longestStreak);
   const isPersian = language === 'fa';
 
+  const sayState = () => {
+    const texts = getLoyaltyTexts(language);
+    if (task.claimed_by_user) return texts.claimed;
+    return isOpen ? texts.claimable : texts.reached(longestStreak, task.days);
+  };
   const getBox = () => {
     if (task.claimed_by_user) {
       return {
@@ -45,6 +51,7 @@ export const TaskItem = ({ task, longestStreak, isSelected, onToggle }: Props) =
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${task.title}. ${task.description}`}
+        aria-valuetext={sayState()}
         aria-selected={isSelected}
         disabled={!isOpen}
         onPress={() => onToggle(task)}

@@ -20,13 +20,15 @@ import { HeaderWithCoin } from '../components/HeaderWithCoin';
 import { RewardPrice } from '../components/RewardPrice';
 import { useClaimLoyaltyRewardMutation } from '../mutations';
 import { useLoyaltyReward, useLoyaltyUserData } from '../queries';
+import { getLoyaltyTexts } from '../texts';
 
 /** A reward: to be bought with coins, or with the code that it brought. */
 export const RewardDetail = () => {
   const requireSignIn = useRequireSignIn();
   const { params } = useRoute<RouteProp<Routes, 'RewardDetail'>>();
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
+  const texts = getLoyaltyTexts(language);
   const direction = useDirection();
   const toast = useToast();
   const handleError = useErrorHandler();
@@ -38,18 +40,18 @@ export const RewardDetail = () => {
     if (!requireSignIn()) return;
     // a balance that is not known is the server's to judge
     if (account && account.points < reward.points_required) {
-      toast({ type: 'fail', message: 'موجودی شما کافی نیست' });
+      toast({ type: 'fail', message: texts.tooFewCoins });
       return;
     }
     try {
       await purchase.mutateAsync(reward.id);
-      toast({ type: 'success', message: 'پاداش شما دریافت شد' });
+      toast({ type: 'success', message: texts.bought });
     } catch (failure) {
       handleError(failure);
     }
   };
   const copy = async () => {
-    if (await copyText(reward.code)) toast({ type: 'success', message: 'کد تخفیف کپی شد' });
+    if (await copyText(reward.code)) toast({ type: 'success', message: texts.codeCopied });
   };
   const renderButton = () => {
     if (!isOwnerKnown)

@@ -12,19 +12,21 @@ import { ReadingTitle } from '../components/ReadingTitle';
 /** Lists hand over the whole record, searches and notifications little more than its id. */
 const isWhole = (item: Routes['BreakingDetail']['item']): item is News => Boolean(item?.html);
 
+const titles = { fa: 'جزئیات خبر', en: 'News details' };
+
 /** One piece of breaking news. */
 export const BreakingDetail = () => {
   const { item, parseUrl } = useRoute<RouteProp<Routes, 'BreakingDetail'>>().params;
-  const isPersian = useTranlator().language === 'fa';
+  const { language } = useTranlator();
   const query = useBreaknewsDetailQuery({
     idOrSlug: item?.id ?? parseUrl,
     handed: isWhole(item) ? item : undefined,
-    enabled: isPersian || !isWhole(item),
+    enabled: language === 'fa' || !isWhole(item),
   });
   const news = query.data;
   return (
     <ReadingPage
-      title="جزئیات خبر"
+      title={titles[language]}
       shareLink={news?.link}
       text={news && { ...news, imageUrl: news.imageUrl || news.thumbnail }}
       isFetching={query.isFetching}

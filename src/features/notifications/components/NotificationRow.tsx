@@ -4,6 +4,7 @@ import { getAge } from '@/core/dates/dates';
 import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { useTheme } from '@/core/theme/theme';
 import { keepLastWords } from '@/core/utils/text';
 import { Text } from '@/ui/text/Text';
@@ -29,8 +30,8 @@ export const NotificationRow = ({ item, onPress }: Props) => {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={isUnread ? `${title}، ${value.notifications_copy.unread}` : title}
-      aria-valuetext={[body, age].filter(Boolean).join('، ')}
+      accessibilityLabel={listWords([title, isUnread && value.notifications_copy.unread], language)}
+      aria-valuetext={listWords([body, age], language)}
       onPress={() => onPress(item)}
       style={({ pressed }) => [styles.row, direction.row, pressed && { opacity: 0.6 }]}
     >

@@ -19,12 +19,14 @@ import { usePublicProfileActivitiesQuery, usePublicProfileQuery } from '../profi
 
 const CARD_HEIGHT = 150;
 
+const titles = { fa: 'پروفایل کاربر', en: 'User profile' };
+
 /** A user of the hub, and what they have written there. */
 export const PublicProfile = () => {
   const navigation = useNavigation();
   const requireSignIn = useRequireSignIn();
   const { username } = useRoute<RouteProp<Routes, 'PublicProfile'>>().params;
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const profile = usePublicProfileQuery(username);
   const query = usePublicProfileActivitiesQuery(username);
   const follow = useFollow({ followed: value.follow_success, unfollowed: value.unfollow_success });
@@ -49,7 +51,7 @@ export const PublicProfile = () => {
 
   return (
     <Container>
-      <Header navigation={navigation} title="پروفایل کاربر" />
+      <Header navigation={navigation} title={titles[language]} />
       <LongList
         {...list}
         data={activities}

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { RemoteImage } from '@/ui/images/RemoteImage';
@@ -11,15 +12,18 @@ import type { Navigation } from '@/ui/navigation/routes';
 
 import type { StoryGroup } from '../models';
 import { useStoriesQuery } from '../queries';
+import { getStoryTexts } from '../texts';
 
 const SIZE = LayoutConstants.StoryHeaderHeight;
 
 const Circle = ({ group, onPress }: { group: StoryGroup; onPress: () => void }) => {
+  const { language } = useTranlator();
   const isNew = group.has_unseen_story;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={group.title}
+      aria-valuetext={isNew ? getStoryTexts(language).isNew : undefined}
       hitSlop={5}
       onPress={onPress}
       style={({ pressed }) => [

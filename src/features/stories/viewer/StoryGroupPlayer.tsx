@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { openUniversalUrl } from '@/core/utils/links';
@@ -10,6 +11,7 @@ import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { Text } from '@/ui/text/Text';
 
 import type { StoryGroup } from '../models';
+import { getStoryTexts } from '../texts';
 import { StoryProgress } from './StoryProgress';
 
 export const HEADER_HEIGHT = 75;
@@ -38,7 +40,9 @@ type Props = {
 /** One story group: the current picture, how far it has come, and what it leads to. */
 export const StoryGroupPlayer = ({ group, current, progress, isActive, canComment, ...on }: Props) => {
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
+  const texts = getStoryTexts(language);
+  const direction = useDirection();
   const story = group.stories[current];
   const controls = getControls(story, canComment);
   const white = color.COLOR_TEXT_ON;
@@ -77,14 +81,14 @@ export const StoryGroupPlayer = ({ group, current, progress, isActive, canCommen
         <View style={styles.control}>
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="ثبت نظر"
+            accessibilityLabel={texts.comment}
             onPress={on.onComment}
-            style={[styles.comment, { borderColor: white }]}
+            style={[styles.comment, direction.row, { borderColor: white }]}
           >
-            <Icons.Send width={20} height={20} stroke={white} />
             <Text size={12} style={{ color: white }}>
-              نظرتان را با بقیه به اشتراک بگذارید
+              {texts.commentHint}
             </Text>
+            <Icons.Send width={20} height={20} stroke={white} />
           </Pressable>
         </View>
       )}
@@ -124,7 +128,6 @@ const styles = StyleSheet.create({
   control: { height: CONTROL_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },
   comment: {
     height: 44,
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 14,

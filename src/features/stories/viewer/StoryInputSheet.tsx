@@ -13,6 +13,7 @@ import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { StoryGroup } from '../models';
 import { useCreateStoryCommentMutation } from '../queries';
+import { getStoryTexts } from '../texts';
 
 /** The sheet has gone by then. */
 const TOAST_DELAY_MS = 1000;
@@ -23,6 +24,7 @@ type Props = { story?: StoryGroup['stories'][number]; isVisible: boolean; onClos
 export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
   const { color } = useTheme();
   const { language } = useTranlator();
+  const texts = getStoryTexts(language);
   const toast = useToast();
   const handleError = useErrorHandler({ hidesServerFault: true });
   const sheet = useRef<SheetHandle>(null);
@@ -37,19 +39,19 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
     if (outcome.status === 'fulfilled') change((current) => (current === text ? '' : current));
     sheet.current?.dismiss();
     setTimeout(() => {
-      if (outcome.status === 'fulfilled') toast({ type: 'success', message: 'نظر شما با موفقیت ثبت شد' });
+      if (outcome.status === 'fulfilled') toast({ type: 'success', message: texts.commented });
       else handleError(outcome.reason);
     }, TOAST_DELAY_MS);
   };
 
   return (
-    <ConfirmationFrame ref={sheet} isVisible={isVisible} title="ثبت نظر" onCancel={onClose}>
+    <ConfirmationFrame ref={sheet} isVisible={isVisible} title={texts.comment} onCancel={onClose}>
       <View style={styles.field}>
         <FormInput
           type="comment"
           multiline
-          accessibilityLabel="ثبت نظر"
-          placeholder="نظرتان را با بقیه به اشتراک بگذارید"
+          accessibilityLabel={texts.comment}
+          placeholder={texts.commentHint}
           placeholderTextColor={color.COLOR_TEXT_200}
           initialValue={text}
           onChangeText={(typed) => change(() => typed)}
@@ -58,7 +60,7 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
         />
       </View>
       <SheetButton
-        title="ثبت نظر"
+        title={texts.comment}
         color={color.COLOR_ON_PRIMARY}
         backgroundColor={color.COLOR_PRIMARY}
         fetching={comment.isPending}

@@ -5,17 +5,22 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
+import { useTranlator } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { getPortraitWindow } from '@/core/screen/portraitWindow';
+import { useScreenReader } from '@/core/screen/useScreenReader';
 import { useIsSignedIn } from '@/data/session/owner';
 import { Inert } from '@/platform/Inert';
 import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 
 import type { StoryGroup } from '../models';
 import { useSeenStoryMutation } from '../queries';
+import { getStoryTexts } from '../texts';
 import { getCubeTransform } from './cube';
 import { openAt, step } from './place';
 import { CONTROL_HEIGHT, getControls, HEADER_HEIGHT, StoryGroupPlayer } from './StoryGroupPlayer';
 import { StoryInputSheet } from './StoryInputSheet';
+import { StorySteps } from './StorySteps';
 import { useCube } from './useCube';
 import { useStoryTimer } from './useStoryTimer';
 
@@ -42,6 +47,8 @@ export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
   const isFocused = useIsFocused();
   const requireSignIn = useRequireSignIn();
   const isSignedIn = useIsSignedIn();
+  const hasScreenReader = useScreenReader();
+  const { language } = useTranlator();
   const { mutate: markSeen } = useSeenStoryMutation();
   // what is seen meanwhile changes the list, not the order in which it is played
   const [groups] = useState(storyGroups);
@@ -51,7 +58,8 @@ export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
   const [isCommenting, setIsCommenting] = useState(false);
 
   const group = groups[place.group];
-  const story = group?.stories[place.stories[place.group] ?? 0];
+  const storyIndex = place.stories[place.group] ?? 0;
+  const story = group?.stories[storyIndex];
   const storyKey = getKey(group, story);
   if (!visited.includes(place.group)) setVisited([...visited, place.group]);
 
@@ -73,7 +81,8 @@ export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
   });
   // a picture without an address never reports its end
   const isLoaded = loaded.includes(storyKey) || !story?.image_url;
-  const isPaused = cube.isHeld || isCommenting || !isFocused;
+  // who listens goes on when they have heard it all
+  const isPaused = cube.isHeld || isCommenting || !isFocused || hasScreenReader;
   const progress = useStoryTimer({ storyKey, isRunning: isLoaded && !isPaused, onEnd: () => go(1) });
 
   const tellSeen = useEffectEvent((shownKey: string) => {
@@ -119,9 +128,21 @@ export const StoryPageControl = ({ storyGroups, initialIndex }: Props) => {
             </Side>
           ),
       )}
-      <GestureDetector gesture={cube.gesture}>
-        <View style={[styles.touch, { bottom }]} />
-      </GestureDetector>
+      {hasScreenReader ? (
+        <StorySteps
+          place={listWords(
+            [group?.title, getStoryTexts(language).place(storyIndex + 1, group?.stories.length ?? 0)],
+            language,
+          )}
+          onStep={go}
+          onClose={close}
+          style={[styles.touch, { bottom }]}
+        />
+      ) : (
+        <GestureDetector gesture={cube.gesture}>
+          <View style={[styles.touch, { bottom }]} />
+        </GestureDetector>
+      )}
       <StoryInputSheet story={story} isVisible={isCommenting} onClose={() => setIsCommenting(false)} />
     </View>
   );

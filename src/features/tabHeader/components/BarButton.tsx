@@ -1,7 +1,13 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-type Props = { accessibilityLabel: string; onPress?: () => void; children: ReactNode };
+type Props = {
+  accessibilityLabel: string;
+  /** What a screen reader says of its marks. */
+  'aria-valuetext'?: string;
+  onPress?: () => void;
+  children: ReactNode;
+};
 
 export const BarButton = (props: Props) => (
   <Pressable

@@ -22,6 +22,7 @@ type Props = {
 };
 
 const storiesLabel = { fa: 'استوری‌ها', en: 'Stories' };
+const newLabel = { fa: 'جدید', en: 'New' };
 
 /** The top bar of the main tabs, the same way round in both languages. */
 export const MainTabHeader = ({ pressSlideMenu, pressOpenStories, pressLoyalty, showStoryIcons, ...given }: Props) => {
@@ -46,7 +47,11 @@ export const MainTabHeader = ({ pressSlideMenu, pressOpenStories, pressLoyalty, 
       </View>
       <View style={[styles.section, styles.right]}>
         {showStoryIcons && storyGroups.length > 0 && (
-          <BarButton accessibilityLabel={storiesLabel[language]} onPress={pressOpenStories}>
+          <BarButton
+            accessibilityLabel={storiesLabel[language]}
+            aria-valuetext={storyGroups.some((group) => group.has_unseen_story) ? newLabel[language] : undefined}
+            onPress={pressOpenStories}
+          >
             <StoriesImagesHorizontal stories={storyGroups} size={24} />
           </BarButton>
         )}

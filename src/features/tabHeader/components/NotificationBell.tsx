@@ -25,6 +25,7 @@ export const NotificationBell = () => {
   return (
     <BarButton
       accessibilityLabel={value.notifications_copy.title}
+      aria-valuetext={count ? `${count} ${value.notifications_copy.unread}` : undefined}
       onPress={() => navigation.navigate(isSignedIn ? 'Notification' : 'Login')}
     >
       <Icons.Bell width={24} height={24} stroke={color.COLOR_TEXT_200} />

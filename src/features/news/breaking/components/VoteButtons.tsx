@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
@@ -26,7 +27,7 @@ const VoteButton = ({ kind, count, isChosen, onPress }: ButtonProps) => {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${labels[language][kind]}، ${figure}`}
+      accessibilityLabel={listWords([labels[language][kind], figure], language)}
       {...selectedState(isChosen)}
       onPress={onPress}
       style={({ pressed }) => [styles.target, pressed && { opacity: 0.6 }]}

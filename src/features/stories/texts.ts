@@ -1,0 +1,26 @@
+import type { Language } from '@/core/language/language';
+import { toPersianDigits } from '@/core/numbers/digitText';
+
+const fa = {
+  comment: 'ثبت نظر',
+  commentHint: 'نظرتان را با بقیه به اشتراک بگذارید',
+  commented: 'نظر شما با موفقیت ثبت شد',
+  isNew: 'جدید',
+  next: 'استوری بعدی',
+  back: 'استوری قبلی',
+  place: (story: number, count: number) => toPersianDigits(`${story} از ${count}`),
+};
+
+const en: typeof fa = {
+  comment: 'Add a comment',
+  commentHint: 'Share your thoughts',
+  commented: 'Your comment was posted',
+  isNew: 'New',
+  next: 'Next story',
+  back: 'Previous story',
+  place: (story, count) => `${story} of ${count}`,
+};
+
+const texts = { fa, en };
+
+export const getStoryTexts = (language: Language) => texts[language];
