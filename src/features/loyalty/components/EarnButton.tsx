@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme/theme';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import type { LoyaltyUserModel } from '../models';
@@ -42,7 +43,7 @@ export const EarnButton = ({ account, claim, checkIn }: Props) => {
     return <AuthButton title={value.earn_daily_five_coins} loading={checkIn.isPending} onPress={checkIn.run} />;
   }
   return (
-    <View style={[styles.timer, direction.row, { borderColor: color.COLOR_PRIMARY }]}>
+    <ReadAsOne style={[styles.timer, direction.row, { borderColor: color.COLOR_PRIMARY }]}>
       <Text style={{ color: color.COLOR_TEXT_300 }}>{value.earn_tomorrow}</Text>
       <View style={styles.time}>
         <Icons.TimeQuarter width={18} height={18} stroke={color.COLOR_TEXT_300} />
@@ -50,7 +51,7 @@ export const EarnButton = ({ account, claim, checkIn }: Props) => {
           {getTimeToTomorrow(now)}
         </Text>
       </View>
-    </View>
+    </ReadAsOne>
   );
 };
 

@@ -10,6 +10,7 @@ import { BackButton } from '@/ui/headers/HeaderButton';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
+import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
 
 import { useLoyaltyUserQuery } from '../queries';
@@ -28,16 +29,9 @@ const Balance = () => {
   }
   const [label, ink] =
     points === undefined ? [value.try_again, color.COLOR_PRIMARY] : [value.my_points, color.COLOR_TEXT_200];
-  return (
-    <Pressable
-      accessible
-      accessibilityRole={points === undefined ? 'button' : undefined}
-      accessibilityLabel={`${label}: ${points ?? '—'}`}
-      disabled={points !== undefined}
-      hitSlop={12}
-      onPress={() => void query.refetch()}
-      style={[styles.coins, direction.row]}
-    >
+  const common = { accessibilityLabel: `${label}: ${points ?? '—'}`, style: [styles.coins, direction.row] };
+  const content = (
+    <>
       <Icons.Loyalty
         width={LayoutConstants.tabbarIcon}
         height={LayoutConstants.tabbarIcon}
@@ -49,6 +43,12 @@ const Balance = () => {
       <Text size={14} weight="bold" farsiNum={language === 'fa'} style={{ color: color.COLOR_TEXT_400 }}>
         {points ?? '—'}
       </Text>
+    </>
+  );
+  if (points !== undefined) return <ReadAsOne {...common}>{content}</ReadAsOne>;
+  return (
+    <Pressable {...common} accessibilityRole="button" hitSlop={12} onPress={() => void query.refetch()}>
+      {content}
     </Pressable>
   );
 };
