@@ -42,9 +42,9 @@ export const push: Push = {
     if (service) await deleteToken(service);
   },
   onTokenRefresh: (listener) => (service ? onTokenRefresh(service, listener) : nothing),
-  ensureChannel: async ({ id, name }) => {
-    if (await notify.isChannelCreated(id)) return;
-    await notify.createChannel({ id, name, sound: 'default', importance: AndroidImportance.HIGH });
+  // of a channel that exists Android takes over the name alone
+  ensureChannel: async (channel) => {
+    await notify.createChannel({ ...channel, sound: 'default', importance: AndroidImportance.HIGH });
   },
   show: async ({ channelId, data, ...notification }: LocalNotification) => {
     const android = {

@@ -6,6 +6,7 @@ import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push.types';
 import { navigate } from '@/ui/navigation/navigation';
 
+import { ensureNotificationChannels } from './channels';
 import { displayForegroundMessage, routeOpenedNotification } from './messages';
 import { createPushRegistration } from './pushToken';
 
@@ -27,7 +28,7 @@ const signIn = () => [ASYNC_ACCESS_TOKEN, ASYNC_REFRESH_TOKEN].forEach((key) => 
 
 beforeEach(() => {
   keys.forEach(storage.remove);
-  Object.assign(phone, { shown: [], channels: [], isPermitted: true, token: 'first' });
+  Object.assign(phone, { shown: [], channels: {}, isPermitted: true, token: 'first' });
   jest.mocked(navigate).mockClear();
 });
 
@@ -45,7 +46,7 @@ describe('token', () => {
     signIn();
     await checkPushTokenRegistration();
     expect(register).toHaveBeenCalledWith({ token: 'first' });
-    expect(phone.channels).toContain('channel_price_all');
+    expect(phone.channels).toHaveProperty('channel_price_all');
   });
 
   it.each([
@@ -89,6 +90,17 @@ describe('token', () => {
     await startNotifications();
     expect(storage.get(ASYNC_FCM_TOKEN)).toBeUndefined();
   });
+});
+
+it.each([
+  ['fa', 'اخبار فوری'],
+  ['en', 'Breaking News'],
+])('names what people find in the settings of Android in the language "%s"', async (language, name) => {
+  await ensureNotificationChannels();
+  storage.set(StorageKeys.ASYNC_CHOOSED_LANGUAGE, language);
+  await ensureNotificationChannels();
+  expect(phone.channels.channel_breaking_news).toBe(name);
+  storage.remove(StorageKeys.ASYNC_CHOOSED_LANGUAGE);
 });
 
 describe('a message that arrives in the open app', () => {

@@ -1,15 +1,18 @@
 import { useEffect, useState } from 'react';
 
+import { useTranlator } from '@/core/language/language';
 import { captureAppLifecycleError } from '@/data/lifecycleReports';
 import { useSession } from '@/data/session/owner';
 import { useRegisterFcmTokenMutation } from '@/features/notifications';
 import { push } from '@/platform/push';
 
+import { ensureNotificationChannels } from './channels';
 import { createPushRegistration } from './pushToken';
 
 /** Keeps the server informed of this phone's push token. Gives back the check for a return to the app. */
 export const usePushRegistration = () => {
   const session = useSession();
+  const { language } = useTranlator();
   const { mutateAsync } = useRegisterFcmTokenMutation();
   const [registration] = useState(() => createPushRegistration(mutateAsync));
   const { acceptPushToken, startNotifications, checkPushTokenRegistration } = registration;
@@ -29,6 +32,10 @@ export const usePushRegistration = () => {
       stopTokens?.();
     };
   }, [acceptPushToken, startNotifications]);
+
+  useEffect(() => {
+    void ensureNotificationChannels();
+  }, [language]);
 
   useEffect(() => {
     void checkPushTokenRegistration();

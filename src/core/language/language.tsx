@@ -22,8 +22,8 @@ const getTable = (language: Language): TranslationTable => (language === 'fa' ? 
 
 const LanguageContext = createContext({} as Translator);
 
-// the default is not stored: an empty store tells the start screen that nobody has chosen yet
-const restoreLanguage = (): Language => (storage.get(StorageKeys.ASYNC_CHOOSED_LANGUAGE) === 'en' ? 'en' : 'fa');
+/** The one that was chosen last. The default is not stored: an empty store tells the start screen that nobody has chosen yet. */
+export const restoreLanguage = (): Language => (storage.get(StorageKeys.ASYNC_CHOOSED_LANGUAGE) === 'en' ? 'en' : 'fa');
 
 export const LanguageProvider = ({ children }: { children: ReactNode }) => {
   const [language, setLanguage] = useState(restoreLanguage);
