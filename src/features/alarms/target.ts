@@ -1,12 +1,10 @@
-import { formatDecimalInput, parseDecimalInput } from '@/core/numbers/decimalInput';
-import { convertFarsiToEnglishDigits } from '@/core/numbers/digits';
+import { showAmount } from '@/core/numbers/editAmount';
 import { convertENotationToRegularNumber, isENotation } from '@/core/numbers/eNotation';
 import { getNumberFormatter } from '@/core/numbers/formatters';
+import { readAmount } from '@/core/numbers/readAmount';
 import type { Numeric } from '@/data/coins/numeric';
 
 import { type AlarmCoin, type AlarmMetric, isPercentMetric, type PriceAlarm } from './models';
-
-const LONGEST_PRICE = 15;
 
 export type AlarmChoice = {
   mode: 'percent' | 'price';
@@ -32,7 +30,7 @@ export const getCurrentValue = (choice: AlarmChoice, coin: AlarmCoin | undefined
   return metric === 'price_irt' ? coin?.toman : coin?.[metric];
 };
 
-const digitsOf = (unit: AlarmChoice['unit']) => (unit === 'toman' ? 'persian' : 'latin');
+const languageOf = (unit: AlarmChoice['unit']) => (unit === 'toman' ? 'fa' : 'en');
 
 /** All digits of a stored target, without its sign. */
 const writeOut = (value: Numeric) => {
@@ -44,10 +42,13 @@ const writeOut = (value: Numeric) => {
 const proposeText = (choice: AlarmChoice, { alarm, coin }: Source) => {
   const own = alarm?.metric === getMetric(choice) ? alarm.target_value : undefined;
   if (choice.mode === 'percent') return own === undefined ? '' : writeOut(own);
-  if (own !== undefined) return formatDecimalInput(writeOut(own), digitsOf(choice.unit));
+  if (own !== undefined) return showAmount(writeOut(own), languageOf(choice.unit));
   const price = getCurrentValue(choice, coin);
-  const language = choice.unit === 'toman' ? 'fa' : 'en';
-  return price ? getNumberFormatter({ language, template: 'number', precision: 'high' }).toPlainString(price) : '';
+  return price
+    ? getNumberFormatter({ language: languageOf(choice.unit), template: 'number', precision: 'high' }).toPlainString(
+        price,
+      )
+    : '';
 };
 
 const propose = (choice: AlarmChoice, source: Source): AlarmTarget => ({
@@ -82,19 +83,16 @@ export const changeChoice = (target: AlarmTarget, change: Partial<AlarmChoice>, 
   return keepsText ? next : propose(next, source);
 };
 
-/** What the field refuses leaves the text as it was. */
-export const typeTarget = (target: AlarmTarget, typed: string): AlarmTarget => {
-  const decimal = parseDecimalInput(typed.replace(/[%٪]/g, ''), target.text);
-  if (decimal === null) return target;
-  if (target.mode === 'percent') return { ...target, text: decimal, isProposed: false };
-  const former = convertFarsiToEnglishDigits(target.text);
-  if (decimal.length > LONGEST_PRICE && decimal.length > former.length) return target;
-  return { ...target, text: formatDecimalInput(decimal, digitsOf(target.unit)), isProposed: false };
-};
+/** Takes a plain amount. */
+export const typeTarget = (target: AlarmTarget, amount: string): AlarmTarget => ({
+  ...target,
+  text: target.mode === 'percent' ? amount : showAmount(amount, languageOf(target.unit)),
+  isProposed: false,
+});
 
 /** What goes to the server: a fall in percent below 0, a price as the text that stands there. Undefined asks for one. */
 export const readTarget = ({ mode, direction, text }: AlarmTarget): Numeric | undefined => {
-  const plain = convertFarsiToEnglishDigits(text);
+  const plain = readAmount(text) ?? '';
   const number = parseFloat(plain);
   if (mode === 'price') return Number.isNaN(number) ? undefined : plain;
   if (!(number > 0)) return undefined;
@@ -105,7 +103,7 @@ export const readTarget = ({ mode, direction, text }: AlarmTarget): Numeric | un
 export const getTrend = (target: AlarmTarget, coin: AlarmCoin | undefined): AlarmChoice['direction'] | undefined => {
   if (target.mode === 'percent') return target.direction;
   const current = getCurrentValue(target, coin);
-  const price = Number(convertFarsiToEnglishDigits(target.text));
+  const price = Number(readAmount(target.text));
   if (!current || !target.text || price === current) return undefined;
   return price > current ? 'rise' : 'fall';
 };

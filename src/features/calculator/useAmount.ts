@@ -1,11 +1,8 @@
 import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
-import { convertNumber, validatePrice } from '@/core/numbers/digits';
 
 import { AMOUNT_UNIT, type AmountUnit } from './investment';
-
-const MOST_CHARACTERS = 15;
 
 /** In the order in which they are offered; the second one is selected at first. */
 export const amountUnits = { fa: ['usd', 'toman', 'coin'], en: ['usd', 'coin'] } as const;
@@ -18,10 +15,7 @@ export const useAmount = () => {
   return {
     amount,
     unit,
-    change: (typed: string) => {
-      const next = convertNumber(typed);
-      if (validatePrice(next) && next.length <= MOST_CHARACTERS) setAmount(next);
-    },
+    change: setAmount,
     /** An amount of one unit means nothing in another. */
     changeUnit: (next: AmountUnit) => {
       setUnit(next);

@@ -1,4 +1,3 @@
-export { normalizeConverterAmount } from './converter/amounts';
 export { pairColumns, volumeWidth } from './pairs/components/columns';
 export { PairPrice } from './pairs/components/PairPrice';
 export { PairsHeader } from './pairs/components/PairsHeader';

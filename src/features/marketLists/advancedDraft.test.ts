@@ -1,10 +1,4 @@
-import {
-  applyAdvancedDraft,
-  completeAdvancedDraft,
-  createAdvancedDraft,
-  normalizeNumberInput,
-  resetAdvancedDraft,
-} from './advancedDraft';
+import { applyAdvancedDraft, completeAdvancedDraft, createAdvancedDraft, resetAdvancedDraft } from './advancedDraft';
 import { resolveMarketListConfig } from './resolveConfig';
 import { createList } from './testing';
 
@@ -16,18 +10,10 @@ const apply = (ranges: Record<string, [string, string]>) => {
 };
 
 it.each([
-  ['۱۲٬۵۰۰', '12500'],
-  [' 1,000.5 ', '1000.5'],
-  ['٫5', '.5'],
-  ['−3', '-3'],
-  ['٣ ۰', '30'],
-])('reads the typed "%s"', (typed, plain) => {
-  expect(normalizeNumberInput(typed)).toBe(plain);
-});
-
-it.each([
   ['MarketCap', '۱۲٬۵۰۰', ' ', { min: 12500 }],
+  ['MarketCap', ' 1,000.5 ', '99,500,000', { min: 1000.5, max: 99500000 }],
   ['PriceChange', '−3', '.5', { min: -3, max: 0.5 }],
+  ['PriceChange', '', '2,5', { max: 2.5 }],
   ['Rank', '1', '12.', { min: 1, max: 12 }],
 ])('%s goes from "%s" to "%s"', (field, min, max, range) => {
   expect(apply({ [field]: [min, max] })).toEqual({ state: { ...initial, values: { [field]: range } } });

@@ -1,5 +1,5 @@
-import { toLatinDigits } from '@/core/numbers/digitText';
 import { convertENotationToRegularNumber } from '@/core/numbers/eNotation';
+import { readAmount } from '@/core/numbers/readAmount';
 
 import { getFieldValue, setFieldValue } from './listState';
 import type { MarketListConfig, MarketListState, RangeField, RangeValue } from './models';
@@ -60,20 +60,11 @@ export const resetAdvancedDraft = (config: MarketListConfig, draft: AdvancedFilt
   return { selects, ranges };
 };
 
-/** Typed numbers in the digits, separators and signs of either script. */
-export const normalizeNumberInput = (text: string) =>
-  toLatinDigits(text)
-    .replace(/[،,٬\s]/g, '')
-    .replaceAll('٫', '.')
-    .replace(/[−–]/g, '-');
-
-const typedNumber = /^-?(\d+\.?\d*|\.\d+)$/;
-
 /** Undefined for no bound, null for a text that is no bound of this field. */
 const parseEdge = ({ min = -Infinity, max = Infinity, integer }: RangeField, text: string) => {
-  const typed = normalizeNumberInput(text);
-  if (!typed) return undefined;
-  const value = typedNumber.test(typed) ? Number(typed) : NaN;
+  const amount = readAmount(text);
+  if (amount === '') return undefined;
+  const value = Number(amount);
   const isValid = Number.isFinite(value) && value >= min && value <= max && (!integer || Number.isInteger(value));
   return isValid ? value : null;
 };

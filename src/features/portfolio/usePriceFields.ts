@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
-import { formatDecimalInput, parseDecimalInput } from '@/core/numbers/decimalInput';
+import { showAmount } from '@/core/numbers/editAmount';
 import { getNumberFormatter } from '@/core/numbers/formatters';
+import { readAmount } from '@/core/numbers/readAmount';
 import { getMarketKind } from '@/data/coins/marketKind';
 import { readNumber } from '@/data/requests/readers';
 import { useCalculatorCoinChartQuery, useNewestCoinQuery } from '@/features/calculator';
@@ -85,22 +86,20 @@ export const usePriceFields = (options: Options) => {
   const isPriceChanged = typed.price !== undefined || (isInToman && typed.rate !== undefined);
   const priceNumber = stored && !isPriceChanged ? stored.price : shown && shown / ((isInToman && rateNumber) || 1);
 
-  const makeField = (name: Field, decimal: string, number: number | undefined, style: 'latin' | 'persian') => {
-    const text = formatDecimalInput(decimal, style);
+  const makeField = (name: Field, decimal: string, number: number | undefined, digits: 'en' | 'fa') => {
+    const text = showAmount(decimal, digits);
     return {
       text,
       number,
       onTextChange: (edit: string) => {
-        const edited = parseDecimalInput(edit, text);
-        if (edited !== null) setTyped({ ...typed, trade, isInToman, [name]: edited });
+        const edited = readAmount(edit);
+        if (edited !== undefined) setTyped({ ...typed, trade, isInToman, [name]: edited });
       },
     };
   };
-  const rate = makeField('rate', rateText, rateNumber, 'persian');
+  const rate = makeField('rate', rateText, rateNumber, 'fa');
   // what was paid for a dollar is its rate
-  const price = isDollar
-    ? { ...rate, number: 1 }
-    : makeField('price', priceText, priceNumber, isInToman ? 'persian' : 'latin');
+  const price = isDollar ? { ...rate, number: 1 } : makeField('price', priceText, priceNumber, isInToman ? 'fa' : 'en');
   const isRateMissing = typed.rate !== undefined || (rate.number === undefined && assetId !== undefined);
   return {
     price,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
-import { convertNumber, validatePrice } from '@/core/numbers/digits';
 import { toPlainDecimal } from '@/core/numbers/eNotation';
 import type { Numeric } from '@/data/coins/numeric';
 import { getToday, parseDateInput, writeDateInput } from '@/ui/inputs/parseDateInput';
@@ -76,10 +75,7 @@ export const useTransactionForm = ({ portfolio: handedOn, coinItem, editObject: 
       setUnit(next);
       setAmount(noAmount);
     },
-    changeAmount: (typed: string) => {
-      const text = convertNumber(typed);
-      if (validatePrice(text)) setAmount({ text });
-    },
+    changeAmount: (text: string) => setAmount({ text }),
     takeAll: (text: string) => {
       const holding = portfolio.assets.find(({ asset_id: id }) => id === asset?.id);
       setAmount({ text, exactUnits: holding?.amount });

@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 import type { TextInputInstance, TextInputProps } from 'react-native';
 
-import { fixNumbers } from '@/core/numbers/digits';
+import { toLatinDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 
 import { TextInput } from './TextInput';
@@ -12,14 +12,12 @@ export type FixedInputProps = Omit<TextInputProps, 'value' | 'onChangeText' | 's
   /** What the field shows: an edit that does not come back in it is not shown. Without it the field keeps its own. */
   value?: string;
   onChangeText?: (text: string) => void;
-  /** Of a figure: characters that the caller adds to the text and takes out again. */
-  grouping?: string;
-  /** For figures, codes and addresses: Persian and Arabic digits become Latin ones as they are typed. */
+  /** For codes, dates and addresses: Persian and Arabic digits become Latin ones as they are typed. */
   latinDigits?: boolean;
 };
 
 /** The text field under all others. */
-export const FixedInput = ({ value, onChangeText, grouping, latinDigits, ...props }: FixedInputProps) => {
+export const FixedInput = ({ value, onChangeText, latinDigits, ...props }: FixedInputProps) => {
   const { theme } = useTheme();
   const [ownText, setOwnText] = useState('');
   const [seenValue, setSeenValue] = useState(value);
@@ -28,7 +26,7 @@ export const FixedInput = ({ value, onChangeText, grouping, latinDigits, ...prop
     setOwnText('');
   }
   const text = value ?? ownText;
-  const { followEdit, ...caret } = useCaret(text, grouping);
+  const { caret, followEdit } = useCaret(text);
   return (
     <TextInput
       keyboardAppearance={theme}
@@ -37,7 +35,7 @@ export const FixedInput = ({ value, onChangeText, grouping, latinDigits, ...prop
       {...caret}
       value={text}
       onChangeText={(typed) => {
-        const fixed = latinDigits ? fixNumbers(typed) : typed;
+        const fixed = latinDigits ? toLatinDigits(typed) : typed;
         followEdit(typed);
         setOwnText(fixed);
         onChangeText?.(fixed);

@@ -1,37 +1,25 @@
 import { useState } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { getNumberFormatter } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 
 import { SegmentBtn } from '../controls/SegmentBtn';
 import { LayoutConstants } from '../layout/constants';
-import { TomanSign } from '../text/TomanSign';
-import { inputStyle } from './inputStyle';
-import { TextInput } from './TextInput';
+import { GlobalPriceInput, type GlobalPriceInputProps } from './GlobalPriceInput';
 
 type Amount = string | number;
 
-type Props = Omit<TextInputProps, 'value'> & {
-  value?: Amount;
+type Props = Omit<GlobalPriceInputProps, 'typeValue' | 'templete' | 'heightInput' | 'textAlign' | 'multiline'> & {
   /** The amounts shown on entering the dollar, the Toman and the other currency's mode. */
   initialValueUSD?: Amount;
   initialValueToman?: Amount;
   initialValue?: Amount;
   /** Adds the mode of another currency. */
   showCurrency?: boolean;
-  fontSizeInput?: number;
 };
 
-const TOMAN = 1;
-
-const format = (amount: Amount | undefined, mode: number) =>
-  getNumberFormatter({
-    language: mode === TOMAN ? 'fa' : 'en',
-    template: 'number',
-    precision: 'high',
-  }).toPlainString(amount ?? '0');
+const types = ['usd', 'toman', 'coin'] as const;
 
 /** An amount with a switch for its currency. */
 export const FormPriceInput = ({
@@ -40,22 +28,20 @@ export const FormPriceInput = ({
   initialValueToman,
   initialValue,
   showCurrency = false,
-  fontSizeInput: fontSize = 14,
-  style,
   ...props
 }: Props) => {
-  const { color, theme } = useTheme();
+  const { color } = useTheme();
   const currentIndex = useSharedValue(0);
   const [mode, setMode] = useState(0);
   const initialAmounts = [initialValueUSD, initialValueToman, initialValue];
   const initial = initialAmounts[mode];
-  const [text, setText] = useState(() => format(initial ?? value, mode));
+  const [amount, setAmount] = useState(initial ?? value);
 
   const [seen, setSeen] = useState({ value, initial, mode });
   if (seen.value !== value || seen.initial !== initial || seen.mode !== mode) {
     setSeen({ value, initial, mode });
-    if (seen.value !== value) setText(format(value, mode));
-    if (seen.mode !== mode || (seen.initial !== initial && initial !== undefined)) setText(format(initial, mode));
+    if (seen.value !== value) setAmount(value);
+    if (seen.mode !== mode || (seen.initial !== initial && initial !== undefined)) setAmount(initial);
   }
 
   const modes = [
@@ -67,15 +53,13 @@ export const FormPriceInput = ({
     <View style={styles.column}>
       <View style={[styles.row, { borderColor: color.PRIMARY_BORDER_COLOR }]}>
         <View style={styles.amount}>
-          {mode === TOMAN && <TomanSign fontSize={fontSize} color={color.COLOR_TEXT_400} />}
-          <TextInput
-            keyboardAppearance={theme}
-            allowFontScaling={false}
-            placeholderTextColor={color.COLOR_TEXT_200}
+          <GlobalPriceInput
             {...props}
-            keyboardType="decimal-pad"
-            value={text}
-            style={[styles.input, { color: color.COLOR_TEXT_400, fontSize }, style]}
+            value={amount ?? '0'}
+            typeValue={types[mode]}
+            heightInput={LayoutConstants.INPUT_HEIGHT}
+            textAlign="left"
+            multiline={false}
           />
         </View>
         <SegmentBtn
@@ -102,6 +86,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 5,
   },
-  amount: { flexDirection: 'row', alignItems: 'center', flex: 1, minWidth: 0, paddingHorizontal: 4 },
-  input: { ...inputStyle, height: LayoutConstants.INPUT_HEIGHT, textAlign: 'left' },
+  amount: { flex: 1, minWidth: 0 },
 });

@@ -6,21 +6,27 @@ import type { NumberFormatOptions } from '@/core/numbers/numberFormatter';
 import { useTheme } from '@/core/theme/theme';
 
 import { TomanSign } from '../text/TomanSign';
-import { GROUPING } from './caret';
 import { inputStyle } from './inputStyle';
 import { TextInput } from './TextInput';
-import { isFormattable, useAmountText } from './useAmountText';
-import { useCaret } from './useCaret';
+import { useAmountField } from './useAmountField';
 
-type Props = Omit<TextInputProps, 'value' | 'onChangeText' | 'selection' | 'onSelectionChange'> & {
+export type GlobalPriceInputProps = Omit<
+  TextInputProps,
+  'value' | 'onChangeText' | 'selection' | 'onSelectionChange'
+> & {
   ref?: Ref<TextInputInstance>;
   /** The amount as plain text; an edit that does not come back in it is not shown. */
   value?: string | number;
   /** Latin digits, "." as decimal point, no grouping. */
   onChangeText?: (amount: string) => void;
-  /** "toman" shows Persian digits and the Toman sign; without a type the amount is not grouped. */
-  typeValue?: 'toman' | 'usd' | 'percent';
+  /**
+   * What the amount counts in: its own unit may be pasted with it, no other. "toman" shows Persian digits and the Toman
+   * sign; without a type the amount is not grouped.
+   */
+  typeValue?: 'toman' | 'usd' | 'percent' | 'coin';
   templete?: NumberFormatOptions['template'];
+  /** Of the plain amount: the phone would cut a pasted text before it is read. */
+  maxLength?: number;
   heightInput?: number;
   fontSizeInput?: number;
 };
@@ -30,24 +36,29 @@ export const GlobalPriceInput = ({
   value,
   onChangeText,
   typeValue,
-  templete,
+  templete = 'liveformat',
   heightInput,
   fontSizeInput: fontSize = 14,
   textAlign,
   multiline = true,
+  maxLength,
   style,
   ...props
-}: Props) => {
+}: GlobalPriceInputProps) => {
   const { color, theme } = useTheme();
   const isToman = typeValue === 'toman';
-  const amount = useAmountText(value);
-  const formatter = getNumberFormatter({
-    language: isToman ? 'fa' : 'en',
-    template: templete || 'liveformat',
-    precision: 'high',
+  const language = isToman ? 'fa' : 'en';
+  const field = useAmountField({
+    value,
+    onChange: onChangeText,
+    unit: typeValue === 'coin' ? undefined : typeValue,
+    maxLength,
+    language: typeValue && language,
+    format:
+      templete === 'liveformat'
+        ? undefined
+        : (amount) => getNumberFormatter({ language, template: templete, precision: 'high' }).toPlainString(amount),
   });
-  const shown = typeValue && isFormattable(amount.text) ? formatter.toPlainString(amount.text) : amount.text;
-  const { followEdit, ...caret } = useCaret(shown, GROUPING);
   return (
     // the row stays when the type changes: the field would lose its focus with it
     <View style={[styles.row, isToman && styles.tomanRow]}>
@@ -57,14 +68,8 @@ export const GlobalPriceInput = ({
         allowFontScaling={false}
         placeholderTextColor={color.COLOR_TEXT_200}
         {...props}
-        {...caret}
-        keyboardType="decimal-pad"
+        {...field}
         multiline={multiline}
-        value={shown}
-        onChangeText={(typed) => {
-          followEdit(typed);
-          onChangeText?.(amount.edit(typed, shown));
-        }}
         style={[
           styles.input,
           isToman && styles.afterSign,

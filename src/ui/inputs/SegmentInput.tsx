@@ -7,6 +7,8 @@ import { SegmentBtn, type SegmentItem } from '../controls/SegmentBtn';
 import { LayoutConstants } from '../layout/constants';
 import { GlobalPriceInput } from './GlobalPriceInput';
 
+const types = ['usd', 'toman'] as const;
+
 type Props<Key> = {
   /** The amount as plain text. */
   value?: string;
@@ -14,11 +16,13 @@ type Props<Key> = {
   /** Handed back with every change. */
   keyText: Key;
   segmentArray: SegmentItem[];
-  /** 1 shows the amount as Toman, whatever that segment is called. */
+  /** 0 counts dollars, 1 Toman, whatever the segments are called, and all others units of an asset. */
   selectedIndex: number;
   currentIndex: SharedValue<number>;
   setIsChanges: (index: number) => void;
   fontSizeInput?: number;
+  /** Of the plain amount. */
+  maxLength?: number;
   accessibilityLabel?: string;
 };
 
@@ -32,6 +36,7 @@ export const SegmentInput = <Key,>({
   currentIndex,
   setIsChanges,
   fontSizeInput,
+  maxLength,
   accessibilityLabel,
 }: Props<Key>) => {
   const { color } = useTheme();
@@ -42,8 +47,9 @@ export const SegmentInput = <Key,>({
           accessibilityLabel={accessibilityLabel}
           value={value}
           onChangeText={(amount) => onTextChange(amount, keyText)}
-          typeValue={selectedIndex === 1 ? 'toman' : 'usd'}
+          typeValue={types[selectedIndex] ?? 'coin'}
           fontSizeInput={fontSizeInput}
+          maxLength={maxLength}
           heightInput={LayoutConstants.INPUT_HEIGHT - 2}
           textAlign="left"
           multiline={false}

@@ -62,13 +62,7 @@ test('a value that is no number changes nothing', async () => {
 test('a price takes no second point', async () => {
   const onTextChange = jest.fn();
   await render(
-    <TransactionPriceInput
-      isNumber
-      type="price"
-      accessibilityLabel="amount"
-      initialValue="1.5"
-      onTextChange={onTextChange}
-    />,
+    <TransactionPriceInput type="price" accessibilityLabel="amount" initialValue="1.5" onTextChange={onTextChange} />,
     { wrapper: ThemeProvider },
   );
   await edit('1.5.');

@@ -13,6 +13,8 @@ export const countBehind = (text: string, place: number, grouping: string) => st
 /** The place with so many characters behind it, left of a grouping comma, so that the next backspace takes a digit. */
 export const findPlace = (text: string, behind: number, grouping: string) => {
   let place = text.length;
+  // behind a comma that was just typed
+  if (behind === 0) return place;
   let missing = behind;
   while (place > 0) {
     const isGrouping = grouping.includes(text.charAt(place - 1));

@@ -20,6 +20,7 @@ const getSelection = (edit: Edit | undefined, shown: string, grouping: string) =
 export const useCaret = (shown: string, grouping = '') => {
   const behind = useRef(0);
   const typed = useRef<string>(undefined);
+  const isAllSelected = useRef(false);
   const [edit, setEdit] = useState<Edit>();
   const [last, setLast] = useState({ shown, isTyped: false, isNew: false });
   if (last.shown !== shown) setLast({ shown, isTyped: edit !== undefined, isNew: true });
@@ -28,21 +29,30 @@ export const useCaret = (shown: string, grouping = '') => {
   const isProposed = grouping !== '' && !last.isTyped;
   const proposal = isProposed && last.isNew ? { start: 0, end: shown.length } : undefined;
 
-  return {
-    selection: getSelection(edit, shown, grouping) ?? proposal,
-    ...(grouping && { selectTextOnFocus: isProposed }),
+  const onSelectionChange = ({ nativeEvent }: TextInputSelectionChangeEvent) => {
+    const { start, end } = nativeEvent.selection;
+    isAllSelected.current = start === 0 && end > 0 && end === shown.length;
+    // after an edit, phones first report the place in the text as it was typed
+    const isEcho = typed.current !== undefined && countBehind(typed.current, end, grouping) === behind.current;
+    if (!isEcho) behind.current = countBehind(shown, end, grouping);
+    typed.current = undefined;
+    setEdit(undefined);
+    if (last.isNew) setLast({ ...last, isNew: false });
+  };
 
-    onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
-      const { end } = nativeEvent.selection;
-      // after an edit, phones first report the place in the text as it was typed
-      const isEcho = typed.current !== undefined && countBehind(typed.current, end, grouping) === behind.current;
-      if (!isEcho) behind.current = countBehind(shown, end, grouping);
-      typed.current = undefined;
-      setEdit(undefined);
-      if (last.isNew) setLast({ ...last, isNew: false });
+  return {
+    /** For the text input. */
+    caret: {
+      selection: getSelection(edit, shown, grouping) ?? proposal,
+      ...(grouping && { selectTextOnFocus: isProposed }),
+      onSelectionChange,
     },
 
+    /** Whether an edit that comes now takes the place of the whole text. */
+    isReplaced: () => isAllSelected.current,
+
     followEdit: (text: string) => {
+      isAllSelected.current = false;
       behind.current = keepBehind(shown, text, behind.current, grouping);
       typed.current = text;
       setEdit({ text, behind: behind.current });

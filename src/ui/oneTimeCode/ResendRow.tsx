@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { secondsToTime } from '@/core/dates/secondsToTime';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
-import { secondsToTime } from '@/core/numbers/digits';
 import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { useSinglePress } from '@/ui/controls/useSinglePress';

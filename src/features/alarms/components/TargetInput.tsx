@@ -5,10 +5,9 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
 import { Icons } from '@/ui/icons/Icons';
-import { GROUPING } from '@/ui/inputs/caret';
 import { inputStyle } from '@/ui/inputs/inputStyle';
 import { TextInput } from '@/ui/inputs/TextInput';
-import { useCaret } from '@/ui/inputs/useCaret';
+import { useAmountField } from '@/ui/inputs/useAmountField';
 import { getFontFamily } from '@/ui/text/fontFamily';
 import { Text } from '@/ui/text/Text';
 import { TomanSign } from '@/ui/text/TomanSign';
@@ -17,6 +16,7 @@ import { getTrend } from '../target';
 import type { AlarmEditor } from '../useAlarmEditor';
 
 const SIZE = 20;
+const LONGEST_PRICE = 15;
 const units = ['usd', 'toman'] as const;
 const directions = ['fall', 'rise'] as const;
 
@@ -61,9 +61,11 @@ const DirectionChoice = ({ target, choose }: Pick<Props, 'target' | 'choose'>) =
 export const TargetInput = ({ target, coin, choose, type, keep }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const { followEdit, ...caret } = useCaret(target.text, GROUPING);
   const isPercent = target.mode === 'percent';
   const isToman = !isPercent && target.unit === 'toman';
+  const priceRules = { unit: target.unit, language: isToman ? 'fa' : 'en', maxLength: LONGEST_PRICE } as const;
+  const rules = isPercent ? ({ unit: 'percent' } as const) : priceRules;
+  const field = useAmountField({ ...rules, value: target.text, onChange: type });
   const trend = getTrend(target, coin);
   const trendColors = { rise: color.COLOR_CHART_UP, fall: color.COLOR_CHART_DOWN };
   const ink = trend && target.text ? trendColors[trend] : color.COLOR_TEXT_500;
@@ -79,16 +81,10 @@ export const TargetInput = ({ target, coin, choose, type, keep }: Props) => {
       <TextInput
         allowFontScaling={false}
         accessibilityLabel={isPercent ? value.alarm_segment_percent : value.alarm_segment_price}
-        keyboardType="decimal-pad"
         placeholder="0"
         placeholderTextColor={color.COLOR_TEXT_200}
-        {...caret}
-        value={target.text}
+        {...field}
         onFocus={keep}
-        onChangeText={(text) => {
-          followEdit(text);
-          type(text);
-        }}
         style={[styles.input, { color: ink, fontFamily: getFontFamily('bold', isToman) }]}
       />
       {isPercent ? <DirectionChoice target={target} choose={choose} /> : <UnitChoice target={target} choose={choose} />}

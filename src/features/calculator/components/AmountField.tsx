@@ -6,6 +6,8 @@ import { SegmentInput } from '@/ui/inputs/SegmentInput';
 import { AMOUNT_UNIT } from '../investment';
 import { amountUnits, type useAmount } from '../useAmount';
 
+const MOST_CHARACTERS = 15;
+
 type Props = { label: string; keyText: 'first' | 'second'; field: ReturnType<typeof useAmount> };
 
 export const AmountField = ({ label, keyText, field }: Props) => {
@@ -24,6 +26,7 @@ export const AmountField = ({ label, keyText, field }: Props) => {
       currentIndex={currentIndex}
       setIsChanges={(index) => field.changeUnit(segments[index]?.id ?? field.unit)}
       fontSizeInput={18}
+      maxLength={MOST_CHARACTERS}
     />
   );
 };

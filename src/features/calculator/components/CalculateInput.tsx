@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-import { normalizeConverterAmount } from '@/features/coin';
 import { Icons } from '@/ui/icons/Icons';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { GlobalPriceInput } from '@/ui/inputs/GlobalPriceInput';
@@ -38,8 +37,8 @@ export const CalculateInput = ({ item, number, type, templete, onTextChange, onC
         <GlobalPriceInput
           accessibilityLabel={`${symbol} ${value.unit}`.trim()}
           value={number}
-          onChangeText={(amount) => onTextChange(normalizeConverterAmount(amount), type)}
-          typeValue="usd"
+          onChangeText={(amount) => onTextChange(amount, type)}
+          typeValue="coin"
           templete={templete}
           fontSizeInput={getAmountFontSize(shown)}
           heightInput={LayoutConstants.INPUT_HEIGHT}

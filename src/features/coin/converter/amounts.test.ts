@@ -1,23 +1,4 @@
-import {
-  convertCoinAmount,
-  convertFiatAmount,
-  formatConverterInput,
-  normalizeConverterAmount,
-  stringifyConverterAmount,
-} from './amounts';
-
-test.each([
-  ['۱۲٫۵', '12.5'],
-  ['١٢', '12'],
-  ['1,234,567', '1234567'],
-  ['1.2.3', '1.23'],
-  ['.5', '0.5'],
-  ['5.', '5.'],
-  ['-3 BTC', '3'],
-  ['', ''],
-])('reads the typed amount %j as %j', (typed, amount) => {
-  expect(normalizeConverterAmount(typed)).toBe(amount);
-});
+import { convertCoinAmount, convertFiatAmount, stringifyConverterAmount } from './amounts';
 
 test.each([
   ['2', 'usd', '0.5', 1],
@@ -49,14 +30,4 @@ test.each([
   [Infinity, 8, '0'],
 ])('writes %d with about %d decimals as %j', (value, decimals, text) => {
   expect(stringifyConverterAmount(value, decimals)).toBe(text);
-});
-
-test.each([
-  ['1234567.50', '1,234,567.50'],
-  ['1234.', '1,234.'],
-  ['0.000000000001', '0.000000000001'],
-  ['1e+21', '1,000,000,000,000,000,000,000'],
-  ['', ''],
-])('shows %j as %j', (amount, shown) => {
-  expect(formatConverterInput(amount)).toBe(shown);
 });

@@ -1,18 +1,7 @@
-import { toLatinDigits } from '@/core/numbers/digitText';
-import { getNumberFormatter } from '@/core/numbers/formatters';
 import type { Numeric } from '@/data/coins/numeric';
 import { readNumber } from '@/data/requests/readers';
 
 export type ConverterCurrency = 'usd' | 'toman';
-
-/** A typed amount with Latin digits and at most one point: "۱۲٫۵" → "12.5", ".5" → "0.5". */
-export const normalizeConverterAmount = (text: string) => {
-  const [whole = '', ...fraction] = toLatinDigits(text)
-    .replaceAll('٫', '.')
-    .replace(/[^\d.]/g, '')
-    .split('.');
-  return fraction.length ? `${whole || '0'}.${fraction.join('')}` : whole;
-};
 
 type Holding = { amount: string; usd: Numeric; toman: Numeric; currency: ConverterCurrency };
 
@@ -40,8 +29,3 @@ export const stringifyConverterAmount = (value: number, decimals: number) => {
   // the zeros of an exponent stay: "2.5e+30"
   return /\.\d+$/.test(text) ? text.replace(/\.?0+$/, '') : text;
 };
-
-const formatter = getNumberFormatter({ language: 'en', template: 'liveformat', precision: 'high' });
-
-/** Groups the digits; a fraction that is being typed stays as it is. */
-export const formatConverterInput = (amount: string) => (amount ? formatter.toPlainString(amount) : '');

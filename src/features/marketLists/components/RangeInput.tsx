@@ -6,6 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { SIGNED_KEYPAD } from '@/platform/signedKeypad';
 import { TextInput } from '@/ui/inputs/TextInput';
+import { useAmountField } from '@/ui/inputs/useAmountField';
 import { getFontFamily } from '@/ui/text/fontFamily';
 import { Text } from '@/ui/text/Text';
 
@@ -26,7 +27,9 @@ export const RangeInput = ({ field, edge, value, hasError, onChange }: Props) =>
   const { language, value: texts } = useTranlator();
   const direction = useDirection();
   const caption = texts[`market_list_range_${edge}`];
-  const isCount = field.integer && field.min !== undefined && field.min >= 0;
+  const isSigned = field.min === undefined || field.min < 0;
+  const unit = field.unit === 'number' ? undefined : field.unit;
+  const amount = useAmountField({ value, onChange, unit, isSigned });
   return (
     <View style={styles.edge}>
       <Text size={11} style={{ color: color.COLOR_TEXT_200, ...direction.align }}>
@@ -36,11 +39,10 @@ export const RangeInput = ({ field, edge, value, hasError, onChange }: Props) =>
         keyboardAppearance={theme}
         testID={`market-filter-${field.key}-${edge}`}
         accessibilityLabel={`${caption} ${getLocalizedLabel(field, language)}`}
-        value={value}
-        onChangeText={onChange}
+        {...amount}
         placeholder={texts.market_list_range_no_limit}
         placeholderTextColor={color.COLOR_TEXT_200}
-        keyboardType={isCount ? 'number-pad' : SIGNED_KEYPAD}
+        keyboardType={field.integer && !isSigned ? 'number-pad' : SIGNED_KEYPAD}
         returnKeyType="done"
         allowFontScaling={false}
         style={[

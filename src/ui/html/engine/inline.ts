@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 
-import { convertFarsiToEnglishDigits } from '@/core/numbers/digits';
+import { toLatinDigits } from '@/core/numbers/digitText';
 import { italicStyle } from '@/platform/italic';
 
 import type { HtmlNode } from './document';
@@ -63,7 +63,7 @@ const scripts = {
 export const writeScript = (text: string, script: Ink['script']) => {
   if (!script) return text;
   const { digits, plus, minus } = scripts[script];
-  return convertFarsiToEnglishDigits(text)
+  return toLatinDigits(text)
     .replace(/\+(?=\d)/g, plus)
     .replace(/[-\u2212\u2013](?=\d)/g, minus)
     .replace(/\d/g, (digit) => digits[Number(digit)]!);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { formatDecimalInput, parseDecimalInput } from '@/core/numbers/decimalInput';
 import { useTheme } from '@/core/theme/theme';
 import { FormPriceInput } from '@/ui/inputs/FormPriceInput';
 import { PortfoTotalCoinValue } from '@/ui/inputs/PortfoTotalCoinValue';
@@ -21,17 +20,14 @@ export const AmountInputs = () => {
   const [amount, setAmount] = useState('1234567.5');
   const [price, setPrice] = useState('');
   const [formPrice, setFormPrice] = useState('1500');
-  const changePrice = (text: string) => {
-    const decimal = parseDecimalInput(text, price);
-    if (decimal !== null) setPrice(formatDecimalInput(decimal, 'latin'));
-  };
   const segments = ['دلار', 'تومان', 'واحد'].map((label, id) => ({ id, label }));
   return (
     <Section title="Amounts">
       <SegmentInput
         accessibilityLabel="amount"
         value={amount}
-        onTextChange={(text) => text.length <= 15 && setAmount(text)}
+        onTextChange={setAmount}
+        maxLength={15}
         keyText="first"
         segmentArray={segments}
         selectedIndex={unit}
@@ -50,16 +46,15 @@ export const AmountInputs = () => {
       <View style={{ flexDirection: 'row', gap: 8 }}>
         <View style={{ flex: 1 }}>
           <TransactionPriceInput
-            isNumber
             pending={!price}
             type="price"
             accessibilityLabel="price"
             initialValue={price}
-            onTextChange={changePrice}
+            onTextChange={setPrice}
           />
         </View>
         <View style={{ flex: 1 }}>
-          <TransactionPriceInput type="toman" placeholder="0" initialValue={price} onTextChange={changePrice} />
+          <TransactionPriceInput type="toman" placeholder="0" initialValue={price} onTextChange={setPrice} />
         </View>
       </View>
       <FormPriceInput showCurrency value={formPrice} initialValueToman={97000000} onChangeText={setFormPrice} />

@@ -51,6 +51,7 @@ export const CoinCompactConverter = ({ coin }: Props) => {
           value={converter.fiatAmount}
           onChange={converter.changeFiatAmount}
           placeholder={placeholder}
+          unit={currency}
           toman={currency === 'toman' && hasRate}
         />
         <UnitTrack units={currencies} selected={currency} width={120} onSelect={converter.changeCurrency} />

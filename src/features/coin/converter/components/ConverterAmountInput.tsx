@@ -1,44 +1,35 @@
 // oxlint-disable-next-line no-restricted-imports -- nobody misses an amount that was only tried
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { normalizeDecimalInput } from '@/core/numbers/decimalInput';
 import { useTheme } from '@/core/theme/theme';
-import { GROUPING } from '@/ui/inputs/caret';
 import { inputStyle } from '@/ui/inputs/inputStyle';
-import { useCaret } from '@/ui/inputs/useCaret';
+import { useAmountField } from '@/ui/inputs/useAmountField';
 import { getFontFamily } from '@/ui/text/fontFamily';
 import { TomanSign } from '@/ui/text/TomanSign';
-
-import { formatConverterInput, normalizeConverterAmount } from '../amounts';
 
 type Props = {
   value: string;
   onChange: (amount: string) => void;
   accessibilityLabel: string;
   placeholder: string;
+  /** Of money. */
+  unit?: 'usd' | 'toman';
   /** Draws the Toman sign before the amount. */
   toman?: boolean;
 };
 
 const FONT_SIZE = 15;
+const MOST_CHARACTERS = 28;
 
-export const ConverterAmountInput = ({ value, onChange, toman, ...props }: Props) => {
+export const ConverterAmountInput = ({ value, onChange, unit, toman, ...props }: Props) => {
   const { color } = useTheme();
-  const shown = formatConverterInput(value);
-  const { followEdit, ...caret } = useCaret(shown, GROUPING);
+  const field = useAmountField({ value, onChange, unit, language: 'en', maxLength: MOST_CHARACTERS });
   return (
     <View style={styles.row}>
       {toman && <TomanSign fontSize={FONT_SIZE} color={color.COLOR_TEXT_400} />}
       <TextInput
         {...props}
-        {...caret}
-        value={shown}
-        onChangeText={(text) => {
-          followEdit(text);
-          onChange(normalizeConverterAmount(normalizeDecimalInput(text, shown)));
-        }}
-        keyboardType="decimal-pad"
-        maxLength={28}
+        {...field}
         autoCorrect={false}
         spellCheck={false}
         allowFontScaling={false}
