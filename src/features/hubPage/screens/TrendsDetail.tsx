@@ -1,10 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { isWebAddress } from '@/core/utils/links';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
+import { Loading } from '@/ui/loading/Loading';
 import type { Routes } from '@/ui/navigation/routes';
 import { OnlinePage } from '@/ui/states/OnlinePage';
 
@@ -15,12 +17,16 @@ const USER_AGENT =
 
 const Page = ({ url }: { url: string }) => {
   const { color } = useTheme();
-  // a token renewed meanwhile would load the page anew and lose what is being written in it
-  const [headers] = useState(() => getPageHeaders(url));
+  // asked for once: a token renewed later would load the page anew and lose what is being written in it
+  const [visit, setVisit] = useState<{ headers?: Record<string, string> }>();
+  useEffect(() => {
+    void getPageHeaders(url).then((headers) => setVisit({ headers }));
+  }, [url]);
+  if (!visit) return <Loading />;
   return (
     <OnlinePage
       uri={url}
-      headers={headers}
+      headers={visit.headers}
       userAgent={USER_AGENT}
       fixedScale
       softwareDrawing
@@ -33,9 +39,10 @@ const Page = ({ url }: { url: string }) => {
 export const TrendsDetail = () => {
   const { url, title } = useRoute<RouteProp<Routes, 'TrendsDetail'>>().params;
   const navigation = useNavigation();
+  const { value } = useTranlator();
   return (
     <Container>
-      <Header navigation={navigation} title={title || 'جزئیات'} />
+      <Header navigation={navigation} title={title || value.details} />
       {isWebAddress(url) && <Page url={url} />}
     </Container>
   );
