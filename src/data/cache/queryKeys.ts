@@ -153,6 +153,7 @@ export const QUERY_KEYS = {
   market: {
     headerBase: ['market', 'header', 'base'],
     altcoinSeason: ['market', 'header', 'altcoin-season'],
+    mappedCoins: (ids: number[]) => ['market', 'coins', 'mapped', ids],
     coinDetail: (idOrSlug: Id) => ['market', 'coin', 'detail', idOrSlug],
     coinWarnings: (coinId: Id) => ['market', 'coin', 'warnings', coinId],
     coinWatchlistStats: (coinId: Id) => ['market', 'coin', 'watchlist-stats', coinId],

@@ -3,7 +3,6 @@ import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
 
 import {
-  type NotificationPage,
   type NotificationPreferences,
   type NotificationTab,
   parseNotificationPage,
@@ -19,27 +18,16 @@ const getNotifications = async (query: { limit: number; offset: number }, signal
   return parseNotificationPage(reply, query.offset);
 };
 
-const addAssets = async (page: NotificationPage, signal?: AbortSignal): Promise<NotificationPage> => {
-  const named = page.items.filter(({ type }) => type === 'price_alert').map(({ payload }) => payload.asset_id);
-  const ids = [...new Set(named.filter((id) => id !== undefined))];
-  if (!ids.length) return page;
-  try {
-    const { data } = await Get({ url: '/coins/mapped', query: { ids: ids.join(',') }, signal }).promise;
-    const assets = readAssets(data);
-    const items = page.items.map((item) => ({ ...item, asset: assets.get(item.payload.asset_id ?? 0) ?? item.asset }));
-    return { ...page, items };
-  } catch {
-    // the alerts name their coin in their own text too
-    return page;
-  }
-};
-
-export const apiGetNotifications = async (tab: NotificationTab, offset: number, signal?: AbortSignal) => {
+export const apiGetNotifications = (tab: NotificationTab, offset: number, signal?: AbortSignal) => {
   const category = tab === 'hub' || tab === 'price' ? { category: tab } : undefined;
   const query = { limit: PAGE_SIZE, offset, unreadOnly: tab === 'unread', ...category };
-  const page = await addAssets(await getNotifications(query, signal), signal);
-  if (signal?.aborted) throw new Error('Notifications cancelled');
-  return page;
+  return getNotifications(query, signal);
+};
+
+/** The coins of price alerts. */
+export const apiGetAssets = async (ids: number[], signal?: AbortSignal) => {
+  const { data } = await Get({ url: '/coins/mapped', query: { ids: ids.join(',') }, signal }).promise;
+  return readAssets(data);
 };
 
 export const apiGetUnreadCount = async (signal?: AbortSignal) => {

@@ -68,6 +68,12 @@ export const parseNotificationPage = (body: { data: unknown; meta?: unknown }, o
   return { items: readList(data, readNotification), count, offset, rawLength: data.length };
 };
 
+/** The coins that price alerts tell of, in an order that does not change with that of the alerts. */
+export const getAlertedIds = (items: readonly NotificationItem[]) => {
+  const ids = items.flatMap(({ type, payload }) => (type === 'price_alert' && payload.asset_id) || []);
+  return [...new Set(ids)].sort((a, b) => a - b);
+};
+
 /** By id; the server sends a list, or a record that has the ids as its keys. */
 export const readAssets = (data: unknown) => {
   const entries = Array.isArray(data)

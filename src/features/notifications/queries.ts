@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData, useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { STALE } from '@/data/cache/freshness';
@@ -8,6 +8,7 @@ import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { useIsSignedIn } from '@/data/session/owner';
 
 import {
+  apiGetAssets,
   apiGetNotificationPreferences,
   apiGetNotifications,
   apiGetUnreadCount,
@@ -15,8 +16,8 @@ import {
   apiRegisterFcmToken,
   apiSetNotificationPreferences,
 } from './api';
-import type { NotificationTab } from './models';
-import { nextNotificationOffset } from './paging';
+import { getAlertedIds, type NotificationPage, type NotificationTab } from './models';
+import { mergeNotifications, nextNotificationOffset } from './paging';
 import { persistNotificationPreferences, readNotificationPreferences } from './preferencesCache';
 
 const keys = QUERY_KEYS.user.notifications;
@@ -34,6 +35,20 @@ export const useNotifications = (tab: NotificationTab, enabled: boolean) =>
       staleTime: 0,
     }),
   );
+
+/** What the pages of a view hold. The names of the coins follow: nobody waits for them. */
+export const useNotificationItems = (pages: NotificationPage[]) => {
+  const items = mergeNotifications(pages);
+  const ids = getAlertedIds(items);
+  const { data: assets } = useQuery({
+    queryKey: QUERY_KEYS.market.mappedCoins(ids),
+    queryFn: ({ signal }) => apiGetAssets(ids, signal),
+    enabled: ids.length > 0,
+    placeholderData: keepPreviousData,
+    staleTime: STALE.DAYS.ONE,
+  });
+  return items.map((item) => ({ ...item, asset: assets?.get(item.payload.asset_id ?? 0) ?? item.asset }));
+};
 
 /** The number on the bell. */
 export const useUnreadNotifications = (enabled: boolean) =>

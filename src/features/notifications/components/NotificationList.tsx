@@ -6,8 +6,7 @@ import { LongList, type LongListRef } from '@/ui/layout/LongList';
 import { usePagedList } from '@/ui/states/usePagedList';
 
 import type { NotificationItem, NotificationTab } from '../models';
-import { mergeNotifications } from '../paging';
-import { useNotifications } from '../queries';
+import { useNotificationItems, useNotifications } from '../queries';
 import { NotificationRow } from './NotificationRow';
 import { NotificationRowSkeleton } from './NotificationSkeletons';
 import { StateBlock } from './StateBlock';
@@ -25,7 +24,7 @@ export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
   const isFocused = useIsFocused();
   const list = useRef<LongListRef>(null);
   const query = useNotifications(tab, isFocused);
-  const items = mergeNotifications(query.data?.pages ?? []);
+  const items = useNotificationItems(query.data?.pages ?? []);
   const paging = usePagedList({
     query,
     length: items.length,
