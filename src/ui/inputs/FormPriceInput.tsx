@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
 import { SegmentBtn } from '../controls/SegmentBtn';
@@ -20,6 +21,7 @@ type Props = Omit<GlobalPriceInputProps, 'typeValue' | 'templete' | 'heightInput
 };
 
 const types = ['usd', 'toman', 'coin'] as const;
+const labels = { fa: ['دلار', 'تومان', 'ارز'], en: ['Dollar', 'Toman', 'Coin'] };
 
 /** An amount with a switch for its currency. */
 export const FormPriceInput = ({
@@ -31,6 +33,7 @@ export const FormPriceInput = ({
   ...props
 }: Props) => {
   const { color } = useTheme();
+  const { language } = useTranlator();
   const currentIndex = useSharedValue(0);
   const [mode, setMode] = useState(0);
   const initialAmounts = [initialValueUSD, initialValueToman, initialValue];
@@ -44,11 +47,9 @@ export const FormPriceInput = ({
     if (seen.mode !== mode || (seen.initial !== initial && initial !== undefined)) setAmount(initial);
   }
 
-  const modes = [
-    { id: 0, label: 'دلار', tintColor: color.COLOR_RED_PRIMARY },
-    { id: 1, label: 'تومان', tintColor: color.COLOR_PRIMARY },
-    { id: 2, label: 'ارز', tintColor: color.COLOR_PRIMARY },
-  ].slice(0, showCurrency ? 3 : 2);
+  const modes = labels[language]
+    .slice(0, showCurrency ? 3 : 2)
+    .map((label, id) => ({ id, label, tintColor: id === 0 ? color.COLOR_RED_PRIMARY : color.COLOR_PRIMARY }));
   return (
     <View style={styles.column}>
       <View style={[styles.row, { borderColor: color.PRIMARY_BORDER_COLOR }]}>

@@ -12,6 +12,7 @@ import { TopTabs } from '@/ui/navigation/TopTabs';
 import { Empty } from '@/ui/states/Empty';
 
 import { getCoinTitle } from '../displayedCoin';
+import { coinTexts } from '../texts';
 import { useDisplayedCoin } from '../useDisplayedCoin';
 import { DetailScreen } from './DetailScreen';
 
@@ -30,8 +31,8 @@ export const CoinDetail = () => {
     if (language !== 'fa') return details;
     // the hub and the chats are Persian
     const pages = [
-      { name: 'CoinsTopicsScreen', title: 'موضوعات', render: () => <CoinTopics coin={coin} /> },
-      { name: 'CoinsCommentsScreen', title: 'گفت‌وگو', render: () => <ChatScreen entity={coin} type="market" /> },
+      { name: 'CoinsTopicsScreen', title: coinTexts.topics, render: () => <CoinTopics coin={coin} /> },
+      { name: 'CoinsCommentsScreen', title: coinTexts.chat, render: () => <ChatScreen entity={coin} type="market" /> },
       { name: 'CoinsIdeaScreen', title: value.ideas, render: () => <IdeaList coin={coin} /> },
       { name: 'CoinsDetailScreen', title: value.details, render: () => details },
     ];

@@ -15,6 +15,7 @@ import { Text } from '@/ui/text/Text';
 import { ChangeThemeHeader } from '../components/ChangeThemeHeader';
 
 const languages: { title: string; code: Language }[] = [
+  // oxlint-disable-next-line languages/persian-has-english -- each language is called by its own name
   { title: 'فارسی', code: 'fa' },
   { title: 'English', code: 'en' },
 ];

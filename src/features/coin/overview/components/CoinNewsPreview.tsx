@@ -9,6 +9,7 @@ import { SkeletonGroup } from '@/ui/loading/Skeleton';
 import type { Navigation } from '@/ui/navigation/routes';
 import { SectionFailure } from '@/ui/states/SectionFailure';
 
+import { coinTexts } from '../../texts';
 import { Section } from './Section';
 
 const skeletons = Array.from({ length: 5 }, (_, index) => <BlogListSkeleton key={index} />);
@@ -27,10 +28,10 @@ export const CoinNewsPreview = ({ coin, enabled, navigation }: Props) => {
   const { isError, isFetching, isSuccess } = query;
   if (isSuccess && !news.length && !isFetching) return null;
   return (
-    <Section title={coin.id ? `اخبار ${getLocalizedLabel(coin, 'fa')}` : ''}>
+    <Section title={coin.id ? coinTexts.news(getLocalizedLabel(coin, 'fa')) : ''}>
       <SectionFailure
         visible={isError && !news.length}
-        message="اخبار بارگذاری نشد"
+        message={coinTexts.newsFailed}
         retrying={isFetching}
         onRetry={() => void query.refetch()}
       >
@@ -44,7 +45,7 @@ export const CoinNewsPreview = ({ coin, enabled, navigation }: Props) => {
       </SectionFailure>
       {news.length > 0 && (
         <ViewAllButton
-          label="مشاهده همه اخبار"
+          label={coinTexts.allNews}
           onPress={() =>
             navigation.navigate('News', { coinId: coin.id, coinInfo: { name: coin.name, faname: coin.fa_name } })
           }
