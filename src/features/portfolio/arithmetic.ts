@@ -4,12 +4,12 @@ import { readNumber } from '@/data/requests/readers';
 /** Figures may be texts; undefined is one that is not known. */
 type Figure = Numeric | undefined;
 
-const divide = (dividend: Figure, divisor: Figure) => {
+export const divide = (dividend: Figure, divisor: Figure) => {
   const [over, under] = [readNumber(dividend), readNumber(divisor)];
   return over === undefined || !under ? undefined : over / under;
 };
 
-const multiply = (...factors: Figure[]) =>
+export const multiply = (...factors: Figure[]) =>
   factors.reduce<number | undefined>((product, factor) => {
     const number = readNumber(factor);
     return product === undefined || number === undefined ? undefined : product * number;

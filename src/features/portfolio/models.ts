@@ -42,6 +42,8 @@ export type PortfoModel = {
   name: string;
   /** When the server told these figures, in milliseconds. */
   valuedAt?: number;
+  /** A change has been saved that these figures do not hold yet. */
+  isBehind?: boolean;
   value_usd?: number;
   value_irt?: number;
   pnl_usd?: number;
@@ -116,6 +118,7 @@ export const normalizePortfolio = (source: unknown): PortfoModel | null => {
     ? {
         ...entry,
         valuedAt: readNumber(sent.valuedAt),
+        isBehind: readFlag(sent.isBehind),
         value_usd: readNumber(sent.value_usd),
         value_irt: readNumber(sent.value_irt),
         pnl_usd: readNumber(sent.pnl_usd),

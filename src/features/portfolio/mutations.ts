@@ -13,7 +13,7 @@ import {
   apiGetPortfolioList,
   apiRenamePortfolio,
 } from './api';
-import { getDefaultPortfolioQueryOptions, getPortfolioDetailQueryOptions } from './queries';
+import { changeCachedPortfolio, getPortfolioDetailQueryOptions } from './queries';
 import { recordTransaction } from './recordTransaction';
 
 type Changed = { portfolioId?: string; assetId?: number };
@@ -34,7 +34,10 @@ const useChange = <Variables extends Changed>(send: (variables: Variables) => Pr
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: send,
-    onSuccess: (_reply, variables) => invalidatePortfolioQueries(queryClient, variables),
+    onSuccess: (_reply, variables) => {
+      if (variables.portfolioId) changeCachedPortfolio(queryClient, variables.portfolioId, { isBehind: true });
+      return invalidatePortfolioQueries(queryClient, variables);
+    },
   });
 };
 
@@ -70,10 +73,7 @@ export const useRenamePortfolioMutation = () => {
   return useMutation({
     mutationFn: apiRenamePortfolio,
     onSuccess: async (name, { portfolioId }) => {
-      const keys = [getDefaultPortfolioQueryOptions().queryKey, getPortfolioDetailQueryOptions(portfolioId).queryKey];
-      for (const key of keys) {
-        queryClient.setQueryData(key, (shown) => (shown?.id === portfolioId ? { ...shown, name } : shown));
-      }
+      changeCachedPortfolio(queryClient, portfolioId, { name });
       await invalidatePortfolioQueries(queryClient, { portfolioId });
     },
   });

@@ -1,4 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { keepFor, STALE } from '@/data/cache/freshness';
@@ -16,7 +16,7 @@ import {
   apiGetPortfolioList,
   apiGetPortfolioTransactions,
 } from './api';
-import { normalizePortfolio, normalizePortfolioEntry } from './models';
+import { normalizePortfolio, normalizePortfolioEntry, type PortfoModel } from './models';
 
 const DEFAULT_SNAPSHOT = 'cached_default_portfolio';
 const LIST_SNAPSHOT = 'cached_portfolio_list';
@@ -43,6 +43,17 @@ export const getDefaultPortfolioQueryOptions = () =>
     ...keepFor(STALE.MINUTES.FIFTEEN),
     refetchOnWindowFocus: true,
   });
+
+/** What the app itself knows of a portfolio before the server tells it: on screen and at the next start. */
+export const changeCachedPortfolio = (queryClient: QueryClient, id: string, change: Partial<PortfoModel>) => {
+  const standard = getDefaultPortfolioQueryOptions().queryKey;
+  for (const queryKey of [standard, getPortfolioDetailQueryOptions(id).queryKey]) {
+    const { data, dataUpdatedAt: updatedAt } = queryClient.getQueryState(queryKey) ?? {};
+    if (data?.id !== id) continue;
+    queryClient.setQueryData(queryKey, { ...data, ...change }, { updatedAt });
+    if (queryKey === standard) writeUserJson(DEFAULT_SNAPSHOT, { ...data, ...change });
+  }
+};
 
 /** Null for a user without a portfolio. */
 export const useDefaultPortfolioQuery = () =>

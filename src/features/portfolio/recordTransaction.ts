@@ -1,5 +1,4 @@
-import { readTime } from '@/core/dates/dates';
-import { isRefusal } from '@/data/requests/errors';
+import { isNotFound, isRefusal } from '@/data/requests/errors';
 
 import {
   apiCreatePortfolioTransaction,
@@ -7,34 +6,45 @@ import {
   apiGetPortfolioTransactions,
   type TransactionBody,
 } from './api';
+import { findFreeTime, getSecond } from './transactionTime';
 
-type Recording = {
-  portfolioId: string;
-  assetId: number;
-  body: TransactionBody;
-  /** Times of what the same form has sent before without an answer. */
-  unanswered: readonly string[];
+type Key = { portfolioId: string; assetId: number };
+
+const getStored = (key: Key) =>
+  apiGetPortfolioTransactions(key).catch((failure: unknown) => {
+    // nothing of it has been traded yet
+    if (isNotFound(failure)) return [];
+    throw failure;
+  });
+
+/** For a trade whose hour nobody has stated: gives it its place among the others of its asset. */
+export const placeTransaction = async (body: TransactionBody, key: Key, transactionId?: string) => {
+  const others = (await getStored(key)).filter(({ id }) => id !== transactionId);
+  return { ...body, time: findFreeTime(body, others) };
 };
 
-/** Servers may leave out the milliseconds. */
-const getSecond = (time: string) => Math.floor(readTime(time) / 1000);
+type Recording = Key & {
+  body: TransactionBody;
+  /** Takes the times of what the same form has sent. What is stored at one of them is its transaction. */
+  sent: string[];
+};
 
 /** Records the one transaction of a form. When an earlier press has stored it after all, it is brought up to date. */
-export const recordTransaction = async ({ portfolioId, assetId, body, unanswered }: Recording) => {
-  const findStored = async (times: readonly string[]) => {
-    const seconds = times.map(getSecond);
-    const stored = await apiGetPortfolioTransactions({ portfolioId, assetId });
-    return stored.find(({ time }) => seconds.includes(getSecond(time)));
+export const recordTransaction = async ({ body, sent, ...key }: Recording) => {
+  const findStored = async () => {
+    const seconds = sent.map(getSecond);
+    return (await getStored(key)).find(({ time }) => seconds.includes(getSecond(time)));
   };
 
-  const former = unanswered.length ? await findStored(unanswered) : undefined;
+  const former = sent.length ? await findStored() : undefined;
+  sent.push(body.time);
   if (former) {
-    await apiEditPortfolioTransaction({ portfolioId, transactionId: former.id, body });
+    await apiEditPortfolioTransaction({ portfolioId: key.portfolioId, transactionId: former.id, body });
     return;
   }
   try {
-    await apiCreatePortfolioTransaction({ portfolioId, assetId, body });
+    await apiCreatePortfolioTransaction({ ...key, body });
   } catch (failure) {
-    if (isRefusal(failure) || !(await findStored([body.time]).catch(() => undefined))) throw failure;
+    if (isRefusal(failure) || !(await findStored().catch(() => undefined))) throw failure;
   }
 };

@@ -15,6 +15,8 @@ const fa = {
   },
   askToDelete: (name: string) => `آیا تمایل به حذف ‘${name}’ دارید؟`,
   emptyChart: 'برای نمایش نمودار باید تراکنش ثبت کنید',
+  behind: 'آخرین تغییر شما ثبت شده، اما در این ارقام هنوز نیامده است',
+  priceFailed: 'قیمت دریافت نشد',
 };
 
 const en: typeof fa = {
@@ -32,6 +34,8 @@ const en: typeof fa = {
   },
   askToDelete: (name) => `Do you want to delete ‘${name}’?`,
   emptyChart: 'Add a transaction to see the chart',
+  behind: 'Your last change is saved, but not yet in these figures',
+  priceFailed: "Couldn't load the price",
 };
 
 const texts = { fa, en };

@@ -54,10 +54,10 @@ const findSaleFault = (
   return canSell(units, holding?.amount, edited?.amount) ? undefined : 'tooMuch';
 };
 
-/** What to send, or the first field at fault. */
+/** What to send, or the first field at fault. Without `assets` only the server knows what is held. */
 export const checkTransaction = (
   draft: TransactionDraft,
-  assets: readonly PortfoCoinModel[],
+  assets: readonly PortfoCoinModel[] | undefined,
   edited?: TransactionModel,
 ): TransactionBody | TransactionFault => {
   const { type, time, price, rate, amount, unit, exactUnits } = draft;
@@ -68,8 +68,9 @@ export const checkTransaction = (
   if (!amount) return 'amount';
 
   const entered = exactUnits ?? getUnits(amount, unit, { price, rate });
-  const units = readAmount(type === 'sell' ? keepWithinBalance(entered, draft, assets) : entered);
+  const holdings = type === 'sell' ? assets : undefined;
+  const units = readAmount(holdings ? keepWithinBalance(entered, draft, holdings) : entered);
   if (units === undefined) return findUnitsFault(draft);
-  const saleFault = type === 'sell' ? findSaleFault(draft, units, assets, edited) : undefined;
+  const saleFault = holdings && findSaleFault(draft, units, holdings, edited);
   return saleFault ?? { type, amount: units, unit_price_usd: price, usd_irt_rate: rate, time };
 };

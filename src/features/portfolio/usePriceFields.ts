@@ -1,3 +1,4 @@
+import type { CalendarDate } from '@internationalized/date';
 import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
@@ -8,14 +9,23 @@ import { getMarketKind } from '@/data/coins/marketKind';
 import { readNumber } from '@/data/requests/readers';
 import { useCalculatorCoinChartQuery, useNewestCoinQuery } from '@/features/calculator';
 import { isTomanFirst } from '@/features/coins';
-import { getToday, writeDateInput } from '@/ui/inputs/parseDateInput';
+import { useToday } from '@/ui/inputs/useToday';
+import type { ChosenAsset } from '@/ui/navigation/routes';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
+import { divide, multiply } from './arithmetic';
 import { getDayRange } from './transactionTime';
 
 type Field = 'price' | 'rate';
 /** Of one unit in dollars, and of a dollar in Toman. */
 type Prices = Partial<Record<Field, number>>;
+
+type Options = {
+  asset?: ChosenAsset;
+  day: CalendarDate;
+  /** What was paid in the transaction that is edited. */
+  stored?: Prices;
+};
 
 const formatter = getNumberFormatter({ language: 'en', template: 'number', precision: 'high' });
 const round = (price?: number) => (price === undefined ? '' : formatter.toPlainString(price).replaceAll(',', ''));
@@ -24,93 +34,103 @@ const round = (price?: number) => (price === undefined ? '' : formatter.toPlainS
 const readPrice = (value: unknown) => readNumber(value) || undefined;
 
 /** What the asset cost that day; today it is what the app shows now. */
-const useProposedPrices = ({ assetId, day, stored }: Options) => {
-  const { language } = useTranlator();
-  const isToday = !stored && day === writeDateInput(getToday(), language);
-  const now = useNewestCoinQuery(assetId ?? null);
-  const range = getDayRange(day, language);
-  const past = useCalculatorCoinChartQuery({ id: assetId, ...range, interval: '1d', enabled: !stored && !isToday });
-  const query = isToday ? now : past;
+const useDayPrices = ({ asset, day, stored }: Options) => {
+  const isToday = day.compare(useToday()) === 0;
+  const now = useNewestCoinQuery(asset?.id ?? null);
+  const past = useCalculatorCoinChartQuery({
+    id: asset?.id,
+    ...getDayRange(day),
+    interval: '1d',
+    enabled: !stored && !isToday,
+  });
+  // the picker hands on the whole record, a portfolio only the name
+  const record = asset && 'slug' in asset ? asset : now.data;
+  const query = !record || (isToday && !stored) ? now : past;
   useRequestFailureToast(query);
 
-  const [, pastPrice, pastRate] = past.data?.at(-1) ?? [];
-  const [usd, toman] = [readPrice(now.data?.usd), readPrice(now.data?.toman)];
-  const present: Prices = { price: usd, rate: usd && toman && toman / usd };
-  // people know what they paid for gold in Toman
-  const isInToman = getMarketKind(now.data) !== 'crypto' && isTomanFirst(now.data);
+  const getPresent = (): Prices => {
+    // what was there before the app was left is no price of today
+    if (now.isFetching || now.error) return {};
+    const price = readPrice(now.data?.usd);
+    return { price, rate: divide(readPrice(now.data?.toman), price) };
+  };
+  const [, price, rate] = past.data?.at(-1) ?? [];
   return {
-    prices: stored ?? (isToday ? present : { price: readPrice(pastPrice), rate: readPrice(pastRate) }),
-    isInToman,
-    isDollar: isInToman && present.price === 1 && (stored?.price ?? 1) === 1,
+    record,
+    prices: isToday ? getPresent() : { price: readPrice(price), rate: readPrice(rate) },
     isToday,
-    isFetching: query.isFetching || now.isLoading,
+    isFetching: query.isFetching,
+    retry: () => void now.refetch(),
   };
 };
 
-type Options = {
-  assetId?: number;
-  /** As the date fields name it. */
-  day: string;
-  /** Of the transaction that is edited, as long as its day is the same. */
-  stored?: Prices;
-};
-
-/** `isInToman`: the currency in which the price was typed. */
-type Typed = Partial<Record<Field, string>> & { trade?: string; isInToman?: boolean };
+/** `price` is in the currency in which the asset is reckoned. */
+type Typed = Partial<Record<Field, string>> & { assetId?: number };
 
 /**
- * The two prices of a transaction: those that the user has typed, else those of its day. They need no guard against late
- * replies: what is shown is always read from the prices of the day that is shown.
+ * The two prices of a transaction: those that the user has typed or has paid, whatever its day, else those of the day.
+ * They need no guard against late replies: what is proposed is always read from the prices of the day that is shown.
  */
 export const usePriceFields = (options: Options) => {
-  const { assetId, day, stored } = options;
+  const { asset, stored } = options;
   const { language } = useTranlator();
-  // for another day or asset others are proposed
-  const trade = `${assetId}/${day}`;
   const [lastTyped, setTyped] = useState<Typed>({});
-  const typed = lastTyped.trade === trade ? lastTyped : {};
-  const { prices, isToday, isFetching, ...proposed } = useProposedPrices(options);
-  const isInToman = typed.price === undefined ? proposed.isInToman : typed.isInToman;
-  const isDollar = typed.price === undefined && proposed.isDollar;
+  // another asset has other prices
+  const typed = lastTyped.assetId === asset?.id ? lastTyped : {};
+  const { record, prices, isToday, isFetching, retry } = useDayPrices(options);
+  const { price, rate } = stored ?? prices;
 
-  const rateText = typed.rate ?? round(prices.rate);
-  // what is stored goes back to its last decimal as long as nobody has changed it
-  const anyRate = stored && typed.rate === undefined ? stored.rate : readNumber(rateText);
-  // without it a price in Toman says nothing
-  const rateNumber = isInToman ? anyRate || undefined : anyRate;
+  const kind = getMarketKind(record);
+  // people know what they paid for gold in Toman; a record without the dollar's rate tells it in dollars alone
+  const isInToman = kind !== 'crypto' && isTomanFirst(record, kind) && (!stored || Boolean(stored.rate));
+  // what was paid for a dollar is its rate
+  const isDollar =
+    kind === 'fiat' && Number(record?.usd) === 1 && (stored?.price ?? 1) === 1 && typed.price === undefined;
 
-  // a price in Toman stays what it was when somebody corrects the dollar's
-  const unit = isInToman ? prices.rate || rateNumber : 1;
-  const priceText = typed.price ?? round(prices.price && unit && prices.price * unit);
-  const shown = readNumber(priceText);
-  const isPriceChanged = typed.price !== undefined || (isInToman && typed.rate !== undefined);
-  const priceNumber = stored && !isPriceChanged ? stored.price : shown && shown / ((isInToman && rateNumber) || 1);
+  // what is proposed is sent as it is shown, what is stored goes back to its last decimal
+  const settle = (number?: number) => (stored ? number : readNumber(round(number)));
+  const given: Prices = { price: settle(isInToman ? multiply(price, rate) : price), rate: settle(rate) };
+  const read = (name: Field) => {
+    const text = typed[name] ?? round(given[name]);
+    return { text, number: text === round(given[name]) ? given[name] : readNumber(text) };
+  };
+  const entered = { price: read('price'), rate: read('rate') };
 
-  const makeField = (name: Field, decimal: string, number: number | undefined, digits: 'en' | 'fa') => {
-    const text = showAmount(decimal, digits);
+  const getDollars = () => {
+    if (!record) return stored?.price;
+    const { number } = entered.price;
+    if (!isInToman || number === undefined) return number;
+    if (stored && number === given.price && entered.rate.number === given.rate) return stored.price;
+    // without the rate nobody knows how many dollars it is
+    return number / (entered.rate.number || NaN);
+  };
+  const makeField = (name: Field, isToman: boolean, number?: number) => {
     return {
-      text,
+      text: showAmount(entered[name].text, isToman ? 'fa' : 'en'),
       number,
+      isToman,
       onTextChange: (edit: string) => {
         const edited = readAmount(edit);
-        if (edited !== undefined) setTyped({ ...typed, trade, isInToman, [name]: edited });
+        if (edited !== undefined) setTyped({ ...typed, assetId: asset?.id, [name]: edited });
       },
     };
   };
-  const rate = makeField('rate', rateText, rateNumber, 'fa');
-  // what was paid for a dollar is its rate
-  const price = isDollar ? { ...rate, number: 1 } : makeField('price', priceText, priceNumber, isInToman ? 'fa' : 'en');
-  const isRateMissing = typed.rate !== undefined || (rate.number === undefined && assetId !== undefined);
+  // without it a price in Toman says nothing
+  const rateField = makeField('rate', true, isInToman ? entered.rate.number || undefined : entered.rate.number);
+  const priceField = isDollar ? { ...rateField, number: 1 } : makeField('price', isInToman, getDollars());
+  const isRateMissing = typed.rate !== undefined || rateField.number === undefined;
   return {
-    price,
-    rate,
-    isInToman,
+    price: priceField,
+    rate: rateField,
+    /** Until then nobody knows in which currency the asset is reckoned. */
+    isAssetKnown: record !== undefined,
     /** Nobody has named other prices than those of now. */
-    isAtPresentPrices: isToday && typed.price === undefined && typed.rate === undefined,
+    isAtPresentPrices: !stored && isToday && typed.price === undefined && typed.rate === undefined,
     isFetching,
     /** Nothing can be sent before they have come. */
-    isAwaited: isFetching && (price.number === undefined || rate.number === undefined),
+    isAwaited: isFetching && (priceField.number === undefined || rateField.number === undefined),
     /** In English the rate goes along unseen when it is known. */
     asksForRate: !isDollar && (language === 'fa' || (isRateMissing && !isFetching)),
+    retry,
   };
 };

@@ -1,15 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
-import { isRefusal } from '@/data/requests/errors';
 import { navigateToBottomTab } from '@/ui/navigation/navigation';
 import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { TransactionBody } from './api';
 import { useCreatePortfolioTransactionMutation, useEditPortfolioTransactionMutation } from './mutations';
+import { placeTransaction } from './recordTransaction';
 
-type Target = { portfolioId: string; assetId: number };
+type Target = {
+  portfolioId: string;
+  assetId: number;
+  /** Nobody has stated when that day the trade took place. */
+  isHourOpen: boolean;
+};
 
 /** Records a transaction, or changes the one that has an id, and leaves the form. A failure leaves it as it is. */
 export const useSaveTransaction = (transactionId?: string) => {
@@ -17,18 +22,18 @@ export const useSaveTransaction = (transactionId?: string) => {
   const showFailure = useErrorHandler();
   const create = useCreatePortfolioTransactionMutation();
   const edit = useEditPortfolioTransactionMutation();
-  const unanswered = useRef<string[]>([]);
+  const sent = useRef<string[]>([]);
   const [isSaved, setSaved] = useState(false);
 
   useLeaveWhenDone(isSaved, () => (transactionId ? navigation.goBack() : navigateToBottomTab(navigation)));
 
-  const save = async (body: TransactionBody, { portfolioId, assetId }: Target) => {
+  const save = async (entered: TransactionBody, { isHourOpen, ...key }: Target) => {
     try {
-      if (transactionId) await edit.mutateAsync({ portfolioId, transactionId, body });
-      else await create.mutateAsync({ portfolioId, assetId, body, unanswered: unanswered.current });
+      const body = isHourOpen ? await placeTransaction(entered, key, transactionId) : entered;
+      if (transactionId) await edit.mutateAsync({ portfolioId: key.portfolioId, transactionId, body });
+      else await create.mutateAsync({ ...key, body, sent: sent.current });
       setSaved(true);
     } catch (failure) {
-      if (!isRefusal(failure)) unanswered.current = [...unanswered.current, body.time];
       showFailure(failure);
     }
   };

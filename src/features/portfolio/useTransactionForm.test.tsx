@@ -6,6 +6,7 @@ import { LanguageProvider } from '@/core/language/language';
 import { storage } from '@/core/storage/storage';
 import { ThemeProvider } from '@/core/theme/theme';
 import { queryClient } from '@/data/cache/queryClient';
+import { CoinModel } from '@/data/coins/coin';
 import { useCalculatorCoinChartQuery, useNewestCoinQuery } from '@/features/calculator';
 import type { Routes } from '@/ui/navigation/routes';
 import { ToastProvider } from '@/ui/toast/toast';
@@ -62,14 +63,69 @@ test('an edit sends what was stored, to the last decimal, until somebody changes
   expect(result.current.check()).toEqual(unchanged);
 
   await act(() => result.current.changeDay('2025/4/2'));
-  expect(result.current.check()).toMatchObject({ unit_price_usd: 65_433, time: expect.stringMatching(/^2025-04-0/) });
+  expect(result.current.check()).toEqual({ ...unchanged, time: expect.stringMatching(/^2025-04-02T10/) });
   await act(() => result.current.price.onTextChange('70000'));
-  expect(result.current.check()).toMatchObject({ unit_price_usd: 70_000, usd_irt_rate: 100_000 });
+  expect(result.current.check()).toMatchObject({ unit_price_usd: 70_000, usd_irt_rate: 98_765.4 });
+  // typed back to what it was
+  await act(() => result.current.price.onTextChange('1.235'));
 
   await act(() => result.current.changeDay());
   expect(result.current.check()).toBe('time');
   await act(() => result.current.changeDay('2025/03/21'));
   expect(result.current.check()).toEqual(unchanged);
+});
+
+test('a stored price in Toman stays in Toman, to the last decimal', async () => {
+  const time = '2025-03-21T10:00:00.000Z';
+  const stored = { id: 1, type: 'buy', time, amount: 1, unit_price_usd: 1234.56789, usd_irt_rate: 98_765.4 };
+  const { result } = await open({ type: 'edit', coinItem: gold, editObject: normalizeTransaction(stored)! });
+  await act(() => result.current.changeDay('2025/04/02'));
+  expect(result.current.price.text).toBe('۱۲۱,۹۳۲,۵۹۱');
+  expect(result.current.check()).toMatchObject({ unit_price_usd: 1234.56789, usd_irt_rate: 98_765.4 });
+  await act(() => result.current.rate.onTextChange('50000'));
+  expect(result.current.price.text).toBe('۱۲۱,۹۳۲,۵۹۱');
+  expect(result.current.check()).toMatchObject({ unit_price_usd: (1234.56789 * 98_765.4) / 50_000 });
+});
+
+test('what somebody has typed stays on another day, and goes with another asset', async () => {
+  const { result } = await open({ type: 'add', coinItem: gold });
+  await act(() => result.current.changeAmount('97000000'));
+  await act(() => result.current.price.onTextChange('48500000'));
+  expect(result.current.check()).toMatchObject({ amount: 2, usd_irt_rate: 110_000 });
+  await act(() => result.current.changeDay('2025/04/02'));
+  expect(result.current.price.text).toBe('۴۸,۵۰۰,۰۰۰');
+  expect(result.current.check()).toMatchObject({ amount: 2, unit_price_usd: 485, usd_irt_rate: 100_000 });
+  await act(() => result.current.changeAsset(bitcoin));
+  expect(result.current.price.text).toBe('65,433');
+});
+
+test('gold is asked for in Toman before its record is there, and nothing when nobody knows what it is', async () => {
+  const failed = { error: { status: 404 }, errorUpdatedAt: 1, isFetching: false } as never;
+  jest.mocked(useNewestCoinQuery).mockReturnValue(failed);
+  const picked = CoinModel({ ...gold, slug: 'emami-coin', type: 'commodity' });
+  const { result } = await open({ type: 'add', coinItem: picked });
+  expect(result.current.price).toMatchObject({ isToman: true, text: '' });
+  await act(() => result.current.price.onTextChange('104000000'));
+  await act(() => result.current.changeAmount('104000000'));
+  expect(result.current.check()).toBe('rate');
+  await act(() => result.current.rate.onTextChange('100000'));
+  expect(result.current.check()).toMatchObject({ amount: 1, unit_price_usd: 1040 });
+
+  await act(() => result.current.changeAsset(gold));
+  expect(result.current.isAssetKnown).toBe(false);
+  expect(result.current.check()).toBe('price');
+});
+
+test('a form that is left open over midnight is one of the new day', async () => {
+  jest.useFakeTimers({ now: new Date(2025, 3, 2, 23, 50) });
+  const { result } = await open({ type: 'add', coinItem: bitcoin });
+  expect(result.current.price.text).toBe('70,000');
+  await act(() => jest.advanceTimersByTime(20 * 60_000));
+  expect(result.current.firstDay.toString()).toBe('2025-04-03');
+  expect(result.current.price.text).toBe('70,000');
+  await act(() => result.current.changeDay('2025/04/02'));
+  expect(result.current.price.text).toBe('65,433');
+  jest.useRealTimers();
 });
 
 test('proposes no price for a day without one', async () => {

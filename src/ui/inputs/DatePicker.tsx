@@ -7,9 +7,11 @@ import { useTheme } from '@/core/theme/theme';
 
 import { Icons } from '../icons/Icons';
 import { LiveText } from '../text/LiveText';
-import { checkDateTexts, readDateTexts } from './dateFields';
+import { calendarTexts } from './calendar/calendarNames';
+import { checkDateTexts, readDateTexts, translateDateTexts } from './dateFields';
 import { DateTimeSheet } from './DateTimeSheet';
 import { FormInput } from './FormInput';
+import { useToday } from './useToday';
 
 type Props = {
   /** Year, month and day in the calendar of the language; read once, when the fields are first shown. */
@@ -33,12 +35,16 @@ const fields = [
 export const DatePicker = ({ currentDate, onChangeDate, onInvalidDate, error, disableFutureDate = false }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
-  const [texts, setTexts] = useState(() => readDateTexts(currentDate));
+  const today = useToday();
+  const [typed, setTyped] = useState(() => ({ texts: readDateTexts(currentDate), language }));
+  const texts = typed.language === language ? typed.texts : translateDateTexts(typed.texts, typed.language, language);
+  const setTexts = (next: typeof texts) => setTyped({ texts: next, language });
   const [isChoosing, setIsChoosing] = useState(false);
   const direction = useDirection();
-  const { date, errors } = checkDateTexts(texts, language, disableFutureDate);
+  const { date, errors } = checkDateTexts(texts, language, disableFutureDate ? today : undefined);
   const fieldError = errors.day ?? errors.month ?? errors.year;
-  const message = fieldError ? value[fieldError] : error;
+  const errorTexts = { ...value, other_calendar: calendarTexts[language].otherCalendar };
+  const message = fieldError ? errorTexts[fieldError] : error;
 
   const report = useEffectEvent((day?: string) => (day ? onChangeDate(day) : onInvalidDate?.()));
   useEffect(() => report(date), [date]);

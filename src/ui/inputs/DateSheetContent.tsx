@@ -12,7 +12,8 @@ import { SheetButton } from '../sheets/SheetButton';
 import { SheetHeader } from '../sheets/SheetHeader';
 import { useSheetBottomPadding } from '../sheets/useSheetBottomPadding';
 import { Calendar } from './calendar/Calendar';
-import { getCalendar, getToday, parseDateInput } from './parseDateInput';
+import { getCalendar, parseDateInput } from './parseDateInput';
+import { useToday } from './useToday';
 
 export type DateSheetProps = {
   /** Year, month and day in the calendar of the language. */
@@ -37,10 +38,11 @@ export const DateSheetContent = ({ currentDate = '', disableFutureDate = false, 
   const allowedHeight = 0.9 * useWindowDimensions().height;
   const paddingBottom = useSheetBottomPadding(16);
   const [fontSize, setFontSize] = useState(14);
-  const [chosen, setChosen] = useState(() => parseDateInput(currentDate, language) ?? getToday());
+  const now = useToday();
+  const [chosen, setChosen] = useState(() => parseDateInput(currentDate, language) ?? now);
 
   const calendar = getCalendar(language);
-  const today = toCalendar(getToday(), calendar);
+  const today = toCalendar(now, calendar);
   const first = today.set({ month: 1, day: 1 }).subtract({ years: YEARS_BACK });
   const lastOfYear = today.set({ month: 1, day: 1 }).add({ years: 1 }).subtract({ days: 1 });
   const last = disableFutureDate ? today : lastOfYear;

@@ -31,6 +31,9 @@ type PickOne = {
 /** What a page must know of an asset to name it. */
 export type NamedAsset = Pick<CoinModel, 'id' | 'name' | 'fa_name' | 'symbol' | 'logo'>;
 
+/** The picker gives the whole record. */
+export type ChosenAsset = NamedAsset | CoinModel;
+
 /** The asset picker for a watchlist: the given one, else a new default list. */
 type PickSeveral = {
   multiSelected: true;
@@ -66,7 +69,7 @@ export type Routes = {
   BreakingDetail: { item?: RouteRecord<'breakingNews'>; parseUrl?: string };
   ChooseCoins: { hideFiat?: boolean; coins?: CoinModel[] } & (PickOne | PickSeveral);
   AddTransaction: { portfolio: RouteRecord<'portfolio'> } & (
-    | { type: 'add'; coinItem?: NamedAsset; editObject?: undefined }
+    | { type: 'add'; coinItem?: ChosenAsset; editObject?: undefined }
     | { type: 'edit'; coinItem: NamedAsset; editObject: RouteRecord<'transaction'> }
   );
   Transactions: { item: RouteRecord<'portfolioAsset'>; portfolio: RouteRecord<'portfolio'> };

@@ -2,7 +2,6 @@ import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-na
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -12,15 +11,16 @@ import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Icons } from '@/ui/icons/Icons';
 import { DatePicker } from '@/ui/inputs/DatePicker';
 import { FormContainer } from '@/ui/inputs/FormContainer';
+import { writeDateInput } from '@/ui/inputs/parseDateInput';
 import { PortfoTotalCoinValue } from '@/ui/inputs/PortfoTotalCoinValue';
 import { SegmentInput } from '@/ui/inputs/SegmentInput';
-import { TransactionPriceInput } from '@/ui/inputs/TransactionPriceInput';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
 
 import { AssetField } from '../components/AssetField';
 import { Field } from '../components/Field';
 import { PortfolioPage } from '../components/PortfolioPage';
+import { PriceFields } from '../components/PriceFields';
 import type { TransactionType } from '../models';
 import { getPortfolioTexts } from '../texts';
 import type { TransactionFault } from '../transaction';
@@ -48,11 +48,9 @@ export const AddTransaction = () => {
   const { params } = useRoute<RouteProp<Routes, 'AddTransaction'>>();
   const { color } = useTheme();
   const { value, language } = useTranlator();
-  const direction = useDirection();
   const { width } = useWindowDimensions();
   const toast = useToast();
   const getFaultText = useFaultText();
-  const texts = getPortfolioTexts(language);
   const form = useTransactionForm(params);
   const edited = params.editObject;
   const { save, isSaved } = useSaveTransaction(edited?.id);
@@ -60,7 +58,6 @@ export const AddTransaction = () => {
   const typeIndex = useSharedValue(types.indexOf(form.type));
   const unitIndex = useSharedValue(amountUnits.indexOf(form.unit));
   const typeName = form.type === 'buy' ? value.buy : value.sell;
-  const priceTitle = form.type === 'buy' ? value.buy_price : value.sell_price;
   const addTitle = language === 'fa' ? `${value.add_trans} ${typeName}` : value.add_trans;
   const editTitle = language === 'fa' ? `${value.edit_transaction} ${typeName}` : value.edit_transaction;
 
@@ -72,8 +69,10 @@ export const AddTransaction = () => {
 
   const send = async () => {
     const body = form.check();
-    if (typeof body !== 'string') await save(body, { portfolioId: form.portfolio.id, assetId: form.asset?.id ?? 0 });
-    else toast({ type: 'fail', message: getFaultText(body, getLocalizedLabel(form.asset, language)) });
+    if (typeof body !== 'string') {
+      const { portfolio, asset, isHourOpen } = form;
+      await save(body, { portfolioId: portfolio.id, assetId: asset?.id ?? 0, isHourOpen });
+    } else toast({ type: 'fail', message: getFaultText(body, getLocalizedLabel(form.asset, language)) });
   };
   // the day's prices may still be on their way
   const { submit, isSubmitting } = useSubmission(send, form.isAwaited);
@@ -99,7 +98,13 @@ export const AddTransaction = () => {
             <AssetField asset={form.asset} onPress={edited ? undefined : chooseAsset} />
           </Field>
           <Field caption={form.type === 'buy' ? value.buy_date : value.sell_date}>
-            <DatePicker currentDate={form.day} onChangeDate={form.changeDay} onInvalidDate={() => form.changeDay()} />
+            <DatePicker
+              key={form.firstDay.toString()}
+              currentDate={writeDateInput(form.firstDay, language)}
+              onChangeDate={form.changeDay}
+              onInvalidDate={() => form.changeDay()}
+              disableFutureDate={form.isFutureRefused}
+            />
           </Field>
           <Field caption={`${value.total} ${typeName}`}>
             <SegmentInput
@@ -126,28 +131,7 @@ export const AddTransaction = () => {
               />
             )}
           </Field>
-          <View style={[styles.prices, direction.row]}>
-            <Field half caption={priceTitle}>
-              <TransactionPriceInput
-                type={form.isInToman ? 'toman' : 'price'}
-                accessibilityLabel={`${priceTitle}, ${form.isInToman ? value.toman : value.usd}`}
-                initialValue={form.price.text}
-                onTextChange={form.price.onTextChange}
-                pending={form.isFetching}
-              />
-            </Field>
-            {form.asksForRate && (
-              <Field half caption={texts.dollarRate(typeName)}>
-                <TransactionPriceInput
-                  type="toman"
-                  accessibilityLabel={texts.dollarRate(typeName)}
-                  initialValue={form.rate.text}
-                  onTextChange={form.rate.onTextChange}
-                  pending={form.isFetching}
-                />
-              </Field>
-            )}
-          </View>
+          {form.asset && <PriceFields {...form} />}
         </View>
       </FormContainer>
       <AuthButton
@@ -163,6 +147,5 @@ export const AddTransaction = () => {
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 20, paddingTop: 8 },
-  prices: { gap: 12 },
   submit: { width: 'auto', marginHorizontal: 20, marginVertical: 12 },
 });

@@ -12,6 +12,7 @@ import { useTabBarInset } from '@/ui/layout/useTabBarInset';
 import type { Navigation } from '@/ui/navigation/routes';
 import { useSurfaceStatusBar } from '@/ui/navigation/useSurfaceStatusBar';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { RetryLine } from '@/ui/states/RetryLine';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
 import { CARD_GAP, CARD_HEIGHT } from '../components/cardFrame';
@@ -24,20 +25,23 @@ import { type OpenSheet, PortfolioSheets } from '../components/PortfolioSheets';
 import { PortfolioSkeleton } from '../components/PortfolioSkeleton';
 import { PortfolioTitle } from '../components/PortfolioTitle';
 import { getPortfolioCoinSimple, type PortfoCoinModel, type PortfoModel } from '../models';
+import { getPortfolioTexts } from '../texts';
 import { usePortfolioLock } from '../usePortfolioLock';
 import { useShownPortfolio } from '../useShownPortfolio';
 
 type ListProps = {
   portfolio: PortfoModel;
+  isFetching: boolean;
   refresh: () => Promise<unknown>;
   openSheet: (sheet: OpenSheet) => void;
   chooseAsset: () => void;
 };
 
-const AssetList = ({ portfolio, refresh, openSheet, chooseAsset }: ListProps) => {
+const AssetList = ({ portfolio, isFetching, refresh, openSheet, chooseAsset }: ListProps) => {
   const navigation = useNavigation<Navigation>();
   const window = useWindowDimensions();
   const inset = useTabBarInset();
+  const texts = getPortfolioTexts(useTranlator().language);
   const pull = usePullRefresh(refresh);
 
   const openTransactions = (item: PortfoCoinModel) => navigation.navigate('Transactions', { item, portfolio });
@@ -60,6 +64,9 @@ const AssetList = ({ portfolio, refresh, openSheet, chooseAsset }: ListProps) =>
       ListHeaderComponent={
         <View style={styles.head}>
           <PortfolioTitle name={portfolio.name} onPress={() => openSheet({ name: 'list' })} />
+          {portfolio.isBehind && (
+            <RetryLine message={texts.behind} disabled={isFetching} onPress={() => void refresh()} />
+          )}
           {portfolio.assets.length ? (
             <ChartPortfo portfolio={portfolio} onAddTransaction={chooseAsset} />
           ) : (
@@ -95,7 +102,7 @@ export const Portfolio = () => {
   const page = () => {
     if (!isSignedIn) return <PortfoCover variant="signedOut" onPress={() => navigation.navigate('Login')} />;
     if (portfolio) {
-      const props = { portfolio, refresh, openSheet: setSheet, chooseAsset };
+      const props = { portfolio, isFetching, refresh, openSheet: setSheet, chooseAsset };
       return <AssetList key={portfolio.id} {...props} />;
     }
     if (isFetching || hasFailed) {

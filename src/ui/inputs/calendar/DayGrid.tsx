@@ -7,7 +7,7 @@ import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 
 import { Text } from '../../text/Text';
-import { getToday } from '../parseDateInput';
+import { useToday } from '../useToday';
 import { CalendarCell } from './CalendarCell';
 import { weekdays } from './calendarNames';
 import { getCellHeight, getCellsWidth } from './cellSize';
@@ -34,7 +34,7 @@ export const DayGrid = ({ month, monthName, language, chosen, isSelectable, onCh
   const daysBefore = getDayOfWeek(month, 'en-US', language === 'fa' ? 'sat' : 'sun');
   const days = Array.from({ length: month.calendar.getDaysInMonth(month) }, (_, index) => month.add({ days: index }));
   const freeWeeks = MOST_WEEKS - Math.ceil((daysBefore + days.length) / 7);
-  const today = getToday();
+  const today = useToday();
   return (
     <View style={[styles.grid, direction.row]}>
       {weekdays[language].map((weekday) => (

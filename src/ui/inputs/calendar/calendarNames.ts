@@ -28,7 +28,11 @@ export const weekdays: Record<Language, string[]> = {
   en: list('Su Mo Tu We Th Fr Sa'),
 };
 
-export const calendarTexts: Record<Language, { previous: string; next: string }> = {
-  fa: { previous: 'ماه قبل', next: 'ماه بعد' },
-  en: { previous: 'Previous month', next: 'Next month' },
+export const calendarTexts: Record<Language, { previous: string; next: string; otherCalendar: string }> = {
+  fa: { previous: 'ماه قبل', next: 'ماه بعد', otherCalendar: 'این سال میلادی است؛ سال شمسی را وارد کنید' },
+  en: {
+    previous: 'Previous month',
+    next: 'Next month',
+    otherCalendar: 'This is a Persian year: enter the Gregorian one',
+  },
 };
