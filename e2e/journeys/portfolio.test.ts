@@ -114,10 +114,17 @@ journey(
     await shown(page, 'Notcoin').waitFor();
 
     await press(page, 'Edit Portfolio');
-    await sheet(page, 'Edit Portfolio').getByLabel('Portfolio Name').fill('Tryout');
-    // what closes the sheet leaves the name
+    const name = sheet(page, 'Edit Portfolio').getByLabel('Portfolio Name');
+    await name.fill('Another');
+    // whoever closes the sheet gives up what was typed there; a page that opens leaves it
     await page.keyboard.press('Escape');
-    await sheet(page, 'Edit Portfolio').waitFor({ state: 'detached' });
+    await name.waitFor({ state: 'detached' });
+    await press(page, 'Edit Portfolio');
+    assert.equal(await name.inputValue(), 'سبد آزمایشی');
+    await name.fill('Tryout');
+    await page.evaluate(() => window.qevloraLink?.('qevlora://openWidget/no-chat'));
+    await name.waitFor({ state: 'detached' });
+    await page.goBack();
     await press(page, 'Edit Portfolio');
     await press(sheet(page, 'Edit Portfolio'), 'Save');
     await page.getByRole('button', { name: 'Portfolios List, Tryout' }).waitFor();

@@ -26,8 +26,11 @@ type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'onDismiss' | 'childr
   ref?: Ref<SheetHandle>;
   /** Opens and closes the sheet. Once the user has closed it, it opens again when this has been off. */
   isVisible: boolean;
-  /** Called once for each opening, when the sheet begins to close, whatever closes it. Clear `isVisible` in it. */
-  onDismiss?: () => void;
+  /**
+   * Called once for each opening, when the sheet begins to close, whatever closes it. Clear `isVisible` in it.
+   * `isInterrupted`: it was not the user, but the lock, or a page that has opened.
+   */
+  onDismiss?: (isInterrupted: boolean) => void;
   children?: ReactNode;
 };
 
@@ -69,8 +72,7 @@ const KeyboardTarget = () => {
 };
 
 type OpenSheetProps = Omit<SheetModalProps, 'ref' | 'isVisible' | 'onDismiss'> & {
-  /** The user or the app's lock has closed it. */
-  onEnd: () => void;
+  onEnd: (isInterrupted: boolean) => void;
 };
 
 /** A sheet that opens as it is drawn first, and slides away when it is no longer drawn. */
@@ -97,7 +99,7 @@ const OpenSheet = ({ onEnd, onAnimate, children, ...props }: OpenSheetProps) => 
 
   // the library tells of the end of a sheet that another one may have followed already
   const end = () => {
-    if (isOpen.current) onEnd();
+    if (isOpen.current) onEnd(isLocked.current);
   };
   useOpenLayer({
     open: true,
@@ -138,15 +140,15 @@ const OpenSheet = ({ onEnd, onAnimate, children, ...props }: OpenSheetProps) => 
 
 /** A bottom sheet in the app's look. The back button and the app's lock close it. */
 export const SheetModal = ({ ref, isVisible, onDismiss, ...props }: SheetModalProps) => {
-  const [hasEnded, setHasEnded] = useState(false);
-  if (hasEnded && !isVisible) setHasEnded(false);
-  const isOpen = isVisible && !hasEnded;
+  const [ended, setEnded] = useState<{ isInterrupted: boolean }>();
+  if (ended && !isVisible) setEnded(undefined);
+  const isOpen = isVisible && !ended;
   const wasOpen = useRef(false);
 
-  const end = () => setHasEnded(true);
-  useImperativeHandle(ref, () => ({ dismiss: end }));
+  const end = (isInterrupted: boolean) => setEnded({ isInterrupted });
+  useImperativeHandle(ref, () => ({ dismiss: () => end(false) }));
 
-  const tellEnd = useEffectEvent(() => onDismiss?.());
+  const tellEnd = useEffectEvent(() => onDismiss?.(ended?.isInterrupted ?? false));
   useEffect(() => {
     if (wasOpen.current && !isOpen) tellEnd();
     wasOpen.current = isOpen;

@@ -23,7 +23,7 @@ import { ConfirmDeletion } from './ConfirmDeletion';
 type Props = {
   /** The portfolio to rename or delete; without one the sheet creates one. */
   portfolio?: PortfoListModel;
-  /** Belongs to the page, which outlives the sheet when a notification or the lock closes it. */
+  /** Belongs to the page, which outlives the sheet when a notification or the lock closes it: then it is kept. */
   name?: string;
   /** Without a name when nothing is left to save. */
   onChangeName: (name?: string) => void;
@@ -49,12 +49,9 @@ export const PortfolioNameSheet = ({ portfolio, name = '', onChangeName, onCreat
   const isBusy = create.isPending || rename.isPending || remove.isPending;
 
   const close = () => sheet.current?.dismiss();
-  const discard = () => {
+  const finish = (message: string) => {
     onChangeName();
     close();
-  };
-  const finish = (message: string) => {
-    discard();
     toast({ type: 'success', message });
   };
 
@@ -85,7 +82,15 @@ export const PortfolioNameSheet = ({ portfolio, name = '', onChangeName, onCreat
   };
 
   return (
-    <SheetModal ref={sheet} isVisible onDismiss={onClosed}>
+    <SheetModal
+      ref={sheet}
+      isVisible
+      onDismiss={(isInterrupted) => {
+        // what is being saved may still fail
+        if (!isInterrupted && !isBusy) onChangeName();
+        onClosed();
+      }}
+    >
       <BottomSheetView style={[styles.content, { paddingBottom }]}>
         {portfolio && asksToDelete ? (
           <ConfirmDeletion
@@ -135,7 +140,7 @@ export const PortfolioNameSheet = ({ portfolio, name = '', onChangeName, onCreat
             </View>
             <SheetActions
               leaveTitle={value.close}
-              onLeave={discard}
+              onLeave={close}
               action={{ title: value.save, onPress: save, fetching: isBusy }}
             />
           </>

@@ -17,9 +17,10 @@ import { nameWords } from './nameWords';
 
 type Props = {
   watchlistData: WatchListModel;
-  /** Belongs to the page, which outlives the sheet when a new sign-in comes between. */
+  /** Belongs to the page, which outlives the sheet when a new sign-in comes between: then it is kept. */
   name: string;
-  onChangeName: (name: string) => void;
+  /** Without a name when nothing is left to save. */
+  onChangeName: (name?: string) => void;
   onCancel: () => void;
 };
 
@@ -40,12 +41,21 @@ export const WatchlistCopySheet = ({ watchlistData, name, onChangeName, onCancel
       handleError(failure);
       return;
     }
+    onChangeName();
     sheet.current?.dismiss();
     toast({ type: 'success', message: value.copy_watchlists_success });
   };
 
   return (
-    <SheetModal ref={sheet} isVisible onDismiss={onCancel}>
+    <SheetModal
+      ref={sheet}
+      isVisible
+      onDismiss={(isInterrupted) => {
+        // what is being saved may still fail
+        if (!isInterrupted && !isPending) onChangeName();
+        onCancel();
+      }}
+    >
       <BottomSheetView style={[styles.content, { paddingBottom }]}>
         <SheetText>{value.copy_watchlists_modal_text}</SheetText>
         <View style={styles.name}>
