@@ -104,17 +104,15 @@ export const usePriceFields = (options: Options) => {
     // without the rate nobody knows how many dollars it is
     return number / (entered.rate.number || NaN);
   };
-  const makeField = (name: Field, isToman: boolean, number?: number) => {
-    return {
-      text: showAmount(entered[name].text, isToman ? 'fa' : 'en'),
-      number,
-      isToman,
-      onTextChange: (edit: string) => {
-        const edited = readAmount(edit);
-        if (edited !== undefined) setTyped({ ...typed, assetId: asset?.id, [name]: edited });
-      },
-    };
-  };
+  const makeField = (name: Field, isToman: boolean, number?: number) => ({
+    text: showAmount(entered[name].text, isToman ? 'fa' : 'en'),
+    number,
+    isToman,
+    onTextChange: (edit: string) => {
+      const edited = readAmount(edit);
+      if (edited !== undefined) setTyped({ ...typed, assetId: asset?.id, [name]: edited });
+    },
+  });
   // without it a price in Toman says nothing
   const rateField = makeField('rate', true, isInToman ? entered.rate.number || undefined : entered.rate.number);
   const priceField = isDollar ? { ...rateField, number: 1 } : makeField('price', isInToman, getDollars());
