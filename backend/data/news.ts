@@ -2,6 +2,7 @@ import type { Asset } from './asset.ts';
 import { findAsset } from './assets.ts';
 import { exchanges } from './exchanges.ts';
 import { pick, random } from './noise.ts';
+import { pastedArticles } from './pastedArticles.ts';
 import { HOUR } from './prices.ts';
 
 export type News = {
@@ -115,8 +116,8 @@ export const sampleArticles = (): Article[] =>
   Array.from({ length: 34 }, (_, index) => ({
     id: 5400 - index,
     title: `${LESSONS[index % LESSONS.length]!}${index < LESSONS.length ? '' : ` (بخش ${index < 20 ? 'دوم' : index < 30 ? 'سوم' : 'چهارم'})`}`,
-    // the second one is long
-    html: bodyOf('بازار', `article-${index % 6}`).repeat(index === 1 ? 60 : 1),
+    // the second one is long, the last ones were pasted
+    html: pastedArticles[index - 22] ?? bodyOf('بازار', `article-${index % 6}`).repeat(index === 1 ? 60 : 1),
     author: pick(AUTHORS, index, 9),
     created: new Date(Date.now() - (index * 50 + 3) * HOUR).toISOString(),
     likes: Math.floor(random(index, 8) * 500),

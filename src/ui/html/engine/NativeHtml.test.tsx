@@ -30,6 +30,12 @@ test.each([
     '<ol start="5"><li>a<li value="10">b<li>c</ol><ul><li value="3">d</ul>',
     ['5.', 'a', '10.', 'b', '11.', 'c', '•', 'd'],
   ],
+  [
+    '<ul><br><ul><li>a</ul><li>b</li><ul><li>c</li></ul><br><li>d</li>e <b>f</b> <i>g</i></ul><ol><p>h</p><li>i</ol>',
+    ['', '•', 'a', '•', 'b', '•', 'c', '•', 'd', 'e f g', '', 'h', '1.', 'i'],
+  ],
+  ['<table><caption>a</caption><tr>b<td>c</td></tr></table><dl>d<dt>e<dd>f</dl>', ['a', 'b', 'c', 'd', 'e', 'f']],
+  ['<p>in <st1:City>a</st1:City> b<o:p></o:p></p>', ['in a b']],
   ['<pre>\na\n  b\n</pre>', ['a\n  b']],
   ['<constructor>a</constructor><toString>b</toString>', ['a', 'b']],
 ])('%s', async (html, texts) => {
@@ -106,6 +112,19 @@ test('a style takes back what a tag or an element around it has made bold', asyn
     'Light',
     'Light',
   ]);
+});
+
+test('in a Persian sentence figures take its digits, addresses and names keep their own', async () => {
+  const theme = { ...defaultHtmlTheme, fontFamily: 'Persian', latinFonts: { Persian: 'Latin' } };
+  await show('<p>به 0x3f5C9b7 و <b>Web3</b> در سال 2024</p>', { theme });
+  expect(['0x3f5C9b7', 'Web3'].map((text) => getStyle(text).fontFamily)).toEqual(['Latin', 'Latin']);
+  expect(getStyle(/2024/).fontFamily).toBe('Persian');
+});
+
+test('headings are read out as headings', async () => {
+  await show('<h2>one <a href="/a">two</a></h2><p>three</p>');
+  expect(screen.getAllByRole('header')).toHaveLength(1);
+  expect(screen.getByRole('header')).toHaveTextContent('one two');
 });
 
 test('sizes follow the settings and never become unreadable', async () => {

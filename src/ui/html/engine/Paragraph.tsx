@@ -1,13 +1,14 @@
 import { Image, Text, type TextStyle } from 'react-native';
 
 import { getDirectionMark, getWritingDirection } from '../../text/writingDirection';
+import { isCode, splitAtCodes } from './codeWords';
 import type { Ink } from './inline';
 import type { HtmlLook } from './look';
 import type { Place } from './place';
 
 export type Run = { text: string; ink: Ink; emoji?: string };
 
-type Frame = Pick<Place, 'style' | 'pre'>;
+type Frame = Pick<Place, 'style' | 'pre' | 'isHeading'>;
 
 const addsTo = (paragraph: TextStyle, own: TextStyle) => {
   for (const name in own) {
@@ -33,8 +34,23 @@ export const drawParagraph = (runs: Run[], place: Frame, look: HtmlLook, key: nu
     return latin ? { ...given, fontFamily: latin } : given;
   };
 
-  const drawRun = ({ text: words, ink, emoji }: Run, index: number) => {
+  const drawWords = (words: string, family = style.fontFamily) => {
+    const latin = family && !fonts && theme.latinFonts?.[family];
+    if (!latin || !isCode(words)) return words;
+    return splitAtCodes(words).map((word, index) =>
+      isCode(word) ? (
+        <Text key={index} allowFontScaling={false} style={{ fontFamily: latin }}>
+          {word}
+        </Text>
+      ) : (
+        word
+      ),
+    );
+  };
+
+  const drawRun = ({ text: written, ink, emoji }: Run, index: number) => {
     const { link } = ink;
+    const words = drawWords(written, ink.style.fontFamily);
     if (!link && !emoji && !addsTo(style, ink.style)) return words;
     return (
       <Text
@@ -45,7 +61,7 @@ export const drawParagraph = (runs: Run[], place: Frame, look: HtmlLook, key: nu
         style={[setFont(ink.style), link && { color: theme.link, textDecorationLine: 'underline' }]}
       >
         {emoji ? (
-          <Image source={{ uri: emoji }} accessibilityLabel={words} resizeMode="contain" style={emojiSize} />
+          <Image source={{ uri: emoji }} accessibilityLabel={written} resizeMode="contain" style={emojiSize} />
         ) : (
           words
         )}
@@ -54,7 +70,12 @@ export const drawParagraph = (runs: Run[], place: Frame, look: HtmlLook, key: nu
   };
 
   return (
-    <Text key={key} allowFontScaling={false} style={setFont(style)}>
+    <Text
+      key={key}
+      allowFontScaling={false}
+      accessibilityRole={place.isHeading ? 'header' : undefined}
+      style={setFont(style)}
+    >
       {getDirectionMark(text, style.writingDirection === 'rtl' ? 'rtl' : 'ltr')}
       {runs.map(drawRun)}
     </Text>

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { getDirectionMark } from '../../text/writingDirection';
-import { type HtmlNode, isBlank, readWhole } from './document';
+import { type HtmlChild, type HtmlNode, isGap, readWhole } from './document';
+import { headingSizes } from './look';
 import { type BlockProps, inset, isNarrow, margins } from './place';
 import { boxStyleFor } from './styles';
 import { drawTable } from './table';
@@ -31,20 +32,14 @@ const drawCaption = (props: BlockProps) => {
   return <View style={styles.caption}>{drawParagraphs({ ...props, place: { ...place, style } })}</View>;
 };
 
-const headingSizes = { h1: 24, h2: 20, h3: 18, h4: 17, h5: 16, h6: 15 };
-
 const drawHeading = (props: BlockProps) => {
   const { node, place, look, drawFlow } = props;
   const fontSize = look.getFontSize(headingSizes[node.tag as keyof typeof headingSizes]);
   const weight = node.attrs.bold === 'false' ? look.notBold : look.bold;
   const style = { ...place.style, ...weight, fontSize, lineHeight: fontSize * 1.6 };
-  const content = drawFlow(node.children, { ...place, style, atTop: true, atBottom: true });
+  const content = drawFlow(node.children, { ...place, style, isHeading: true, atTop: true, atBottom: true });
   if (content.length === 0) return null;
-  return (
-    <View accessibilityRole="header" style={[margins(16, 8, place), getBox(props)]}>
-      {content}
-    </View>
-  );
+  return <View style={[margins(16, 8, place), getBox(props)]}>{content}</View>;
 };
 
 const drawQuote = (props: BlockProps) => {
@@ -75,25 +70,41 @@ const drawCode = ({ node, place, look, drawFlow }: BlockProps) => {
   );
 };
 
-const numberItems = (items: HtmlNode[], start?: string) => {
-  let next = readWhole(start) ?? 1;
+const getMarkers = ({ tag, attrs }: HtmlNode, items: HtmlNode[]) => {
+  let next = readWhole(attrs.start) ?? 1;
   return items.map((item) => {
+    if (item.tag !== 'li') return '';
+    if (tag !== 'ol') return '•';
     const number = readWhole(item.attrs.value) ?? next;
     next = number + 1;
-    return number;
+    return `${number}.`;
   });
 };
 
-/** What stands between the items, such as the inner lists of some editors, belongs to the one before it. */
-const gatherItems = (children: HtmlNode['children']) => {
+/**
+ * What stands between the items, such as the inner lists of some editors, comes below the one before it. What has none
+ * before it takes no marker.
+ */
+const gatherItems = (children: HtmlChild[]) => {
   const items: HtmlNode[] = [];
+  let loose: HtmlChild[] = [];
+  const closeLoose = () => {
+    const content = loose.slice(0, loose.findLastIndex((child) => !isGap(child)) + 1);
+    loose = [];
+    if (content.length === 0) return;
+    const group: HtmlNode = { tag: 'div', attrs: {}, children: content };
+    const last = items.pop();
+    items.push(last ? { ...last, children: [...last.children, group] } : group);
+  };
   for (const child of children) {
-    if (isBlank(child)) continue;
-    const last = items.at(-1);
-    if (typeof child === 'object' && child.tag === 'li') items.push(child);
-    else if (last) items[items.length - 1] = { ...last, children: [...last.children, child] };
-    else items.push({ tag: 'li', attrs: {}, children: [child] });
+    if (typeof child === 'object' && child.tag === 'li') {
+      closeLoose();
+      items.push(child);
+    } else if (loose.length > 0 || !isGap(child)) {
+      loose.push(child);
+    }
   }
+  closeLoose();
   return items;
 };
 
@@ -101,7 +112,7 @@ const drawList = (props: BlockProps) => {
   const { node, place, look, drawFlow } = props;
   const { first = true, last = true } = node.listFragment ?? {};
   const items = gatherItems(node.children);
-  const numbers = node.tag === 'ol' ? numberItems(items, node.attrs.start) : undefined;
+  const markers = getMarkers(node, items);
   const narrow = isNarrow(place);
   const content = inset(place, narrow ? 0 : 32);
 
@@ -109,7 +120,7 @@ const drawList = (props: BlockProps) => {
   return (
     <View style={[space, getBox(props)]}>
       {items.map((item, index) => {
-        const marker = numbers ? `${numbers[index]}.` : '•';
+        const marker = markers[index]!;
         return (
           <View
             key={index}
@@ -137,6 +148,7 @@ const drawers = new Map<string, (props: BlockProps) => ReactNode>([
   ['p', drawParagraphs],
   ['li', drawParagraphs],
   ['figcaption', drawCaption],
+  ['caption', drawCaption],
   ...Object.keys(headingSizes).map((tag) => [tag, drawHeading] as const),
   ['blockquote', drawQuote],
   ['pre', drawCode],

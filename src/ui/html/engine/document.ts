@@ -78,3 +78,6 @@ export const readWhole = (value?: string) => {
 };
 
 export const isBlank = (child: HtmlChild) => typeof child === 'string' && !child.trim();
+
+/** Between the items of a list or the rows of a table it means nothing: some sites write a break at every line's end. */
+export const isGap = (child: HtmlChild) => isBlank(child) || (typeof child === 'object' && child.tag === 'br');

@@ -3,30 +3,12 @@ import { Fragment, type ReactNode } from 'react';
 import { drawBlock } from './blocks';
 import { type HtmlChild, type HtmlNode, isBlank } from './document';
 import { HtmlImage } from './HtmlImage';
+import { isEmoji, readImage } from './image';
 import { getIsolateStart, type Ink, inkFor, isInline, ISOLATE_END, writeScript } from './inline';
 import type { HtmlLook } from './look';
 import { drawParagraph, type Run } from './Paragraph';
 import type { DrawFlow, Place } from './place';
-import { resolveHtmlUrl } from './resolveHtmlUrl';
 import { textStyleFor } from './styles';
-
-const readPixels = (value?: string) => {
-  const pixels = Number(value);
-  return pixels > 0 && Number.isFinite(pixels) ? pixels : undefined;
-};
-
-const readImage = ({ attrs }: HtmlNode, baseUrl: string) => {
-  const width = readPixels(attrs.width);
-  const height = readPixels(attrs.height);
-  const isSmall = width !== undefined && height !== undefined && width <= 32 && height <= 32;
-  return {
-    uri: resolveHtmlUrl(attrs['data-src'] || attrs['data-lazy-src'] || attrs.src, baseUrl),
-    alt: attrs.alt ?? '',
-    width,
-    aspectRatio: width && height && width / height,
-    isEmoji: isSmall || attrs.class?.toLowerCase().split(/\s+/).includes('emoji') === true,
-  };
-};
 
 const plain: Ink = { style: {} };
 
@@ -68,9 +50,9 @@ export const createFlow = (look: HtmlLook): DrawFlow => {
     };
 
     const addImage = (node: HtmlNode, ink: Ink) => {
-      const { uri, alt, width, aspectRatio, isEmoji } = readImage(node, look.baseUrl);
+      const { uri, alt, width, aspectRatio } = readImage(node, look.baseUrl);
       if (!uri) return addText(alt, ink);
-      if (isEmoji) {
+      if (isEmoji(node)) {
         runs.push({ text: alt || ' ', ink, emoji: look.loadImages ? uri : undefined });
         hasContent = true;
         atLineStart = false;

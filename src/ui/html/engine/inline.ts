@@ -31,7 +31,8 @@ const inlineStyles = new Map<string, (look: HtmlLook) => TextStyle | undefined>(
   ...['time', 'data', 'label', 'q', 'bdi', 'bdo', 'wbr', 'nobr'].map((tag) => [tag, noStyle] as const),
 ]);
 
-export const isInline = (tag: string) => inlineStyles.has(tag);
+/** Word processors mark names and ends of lines with elements of their own, such as `st1:place`. */
+export const isInline = (tag: string) => inlineStyles.has(tag) || tag.includes(':');
 
 export const inkFor = ({ tag, attrs }: HtmlNode, ink: Ink, look: HtmlLook): Ink => {
   const own = inlineStyles.get(tag)?.(look);

@@ -15,6 +15,8 @@ test.each([
   ['padding: 1em; padding: 1px 1px 1px 1px 1px; margin: -9px', {}],
   ['border: 1px dashed #CCC', { styleBorderWidth: '1px', styleBorderStyle: 'dashed', styleBorderColor: '#ccc' }],
   ['border: none', { styleBorderWidth: '0' }],
+  ['border: solid windowtext 1.0pt; border-left: none', { styleBorderWidth: '1.0pt', styleBorderStyle: 'solid' }],
+  ['border: none; border-bottom: solid windowtext 1.0pt', {}],
   [
     'width: 50%; line-height: 1.5; text-align: center',
     { styleWidth: '50%', styleLineHeight: '1.5', textAlign: 'center' },

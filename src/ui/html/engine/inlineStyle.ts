@@ -1,8 +1,9 @@
 import type { HtmlAttributes } from './document';
 
 const color = /^(transparent|#[\da-f]{3,8}|rgba?\( *\d{1,3}%?(?: *, *\d{1,3}%?){2}(?: *, *(?:0|1|0?\.\d+))? *\))$/;
-const length = /^(0|\d+(\.\d+)?px)$/;
-const width = /^(0|\d+(\.\d+)?(px|%)?)$/;
+// word processors write in points, inches or centimetres
+const length = /^(0|\d+(\.\d+)?(px|pt|in|cm|mm))$/;
+const width = /^(0|\d+(\.\d+)?(px|pt|in|cm|mm|%)?)$/;
 const lineHeight = /^\d+(\.\d+)?(px)?$/;
 const borderStyle = /^(solid|dashed|dotted)$/;
 
@@ -24,6 +25,12 @@ export const parseBorder = (value: string): HtmlAttributes => {
   return Object.fromEntries(Object.entries(parts).filter(([, part]) => part));
 };
 
+/** What has a line at one side is not without lines. */
+const parseSide = (value: string, { styleBorderWidth }: HtmlAttributes) =>
+  styleBorderWidth === '0' && Number.parseFloat(parseBorder(value).styleBorderWidth ?? '') > 0
+    ? { styleBorderWidth: undefined }
+    : undefined;
+
 const accept = (name: keyof HtmlAttributes, form: RegExp, stored?: string) => (value: string) =>
   form.test(value) ? { [name]: stored ?? value } : undefined;
 
@@ -33,7 +40,7 @@ const choose = (name: 'bold' | 'italic', on: RegExp, off: RegExp) => (value: str
   return off.test(value) ? { [name]: 'false' } : undefined;
 };
 
-const declarations = new Map<string, (value: string) => HtmlAttributes | undefined>([
+const declarations = new Map<string, (value: string, former: HtmlAttributes) => HtmlAttributes | undefined>([
   ['text-align', accept('textAlign', /^(left|right|center|justify)$/)],
   ['direction', accept('dir', /^(rtl|ltr)$/)],
   ['font-weight', choose('bold', /^(bold|[6-9]00)$/, /^(normal|[1-5]00)$/)],
@@ -46,6 +53,7 @@ const declarations = new Map<string, (value: string) => HtmlAttributes | undefin
   ['padding', (value) => parseBox(value, 'stylePadding')],
   ['margin', (value) => parseBox(value, 'styleMargin')],
   ['border', parseBorder],
+  ...['border-top', 'border-right', 'border-bottom', 'border-left'].map((side) => [side, parseSide] as const),
   ['border-width', accept('styleBorderWidth', length)],
   ['border-color', accept('styleBorderColor', color)],
   ['border-style', accept('styleBorderStyle', borderStyle)],
@@ -61,7 +69,7 @@ export const parseInlineStyle = (style?: string): HtmlAttributes => {
     const read = declarations.get(declaration.slice(0, colon).trim().toLowerCase());
     if (!read) continue;
     const value = declaration.slice(colon + 1).toLowerCase();
-    Object.assign(attrs, read(value.replace(/!important\s*$/, '').trim()));
+    Object.assign(attrs, read(value.replace(/!important\s*$/, '').trim(), attrs));
   }
   return attrs;
 };

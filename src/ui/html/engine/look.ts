@@ -50,6 +50,8 @@ export type HtmlLookProps = {
   stylePolicy?: 'theme' | 'source';
 };
 
+export const headingSizes = { h1: 24, h2: 20, h3: 18, h4: 17, h5: 16, h6: 15 };
+
 /** How a document is drawn, worked out once for all its elements. */
 export type HtmlLook = {
   theme: HtmlTheme;

@@ -11,6 +11,7 @@ const parse = (html: string) => parseHtml(html).children.map(write).join('');
 test.each([
   ['<p>one\n   two <b> three</b></p>', '<p>one two <b> three</b></p>'],
   ['<p>a<script>alert(1)</script><!-- note -->b</p>', '<p>ab</p>'],
+  ['<video src="a"><p>Your browser cannot play this.</p></video>b', 'b'],
   ['<p>a <i hidden>x</i> b<i style="DISPLAY:none!important">y<b>z</b></i></p>', '<p>a b</p>'],
   ['<pre>a\n  <b>b  c</b></pre>', '<pre>a\n  <b>b  c</b></pre>'],
   ['<a onclick="x()" style="color:#FFF" href="/a">&lt;b&gt; &#x1F600;</a>', '<a styleColor=#fff href=/a><b> 😀</a>'],

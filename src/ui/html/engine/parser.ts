@@ -12,6 +12,11 @@ import {
 import { parseInlineStyle } from './inlineStyle';
 
 const HIDDEN_TAGS: ReadonlySet<string> = new Set([
+  // hold what is shown to those who can't play them
+  'audio',
+  'video',
+  // the settings of a word processor
+  'xml',
   'script',
   'style',
   'iframe',

@@ -11,6 +11,7 @@ export type Place = {
   link?: string;
   /** White space counts. */
   pre?: boolean;
+  isHeading?: boolean;
   /** The content begins (ends) at the edge of a box that has its own spacing: it adds none there. */
   atTop?: boolean;
   atBottom?: boolean;

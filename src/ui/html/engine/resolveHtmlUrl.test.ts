@@ -11,6 +11,7 @@ test.each([
   ['?page=2', 'https://site.example/news/2024/today?page=2'],
   ['#end', 'https://site.example/news/2024/today?page=1#end'],
   ['/بیت‌کوین', 'https://site.example/بیت‌کوین'],
+  ['/price of\n  gold.png', 'https://site.example/price%20of%20%20gold.png'],
 ])('%s means %s', (address, expected) => {
   expect(resolveHtmlUrl(address, page)).toBe(expected);
 });
@@ -26,7 +27,6 @@ test.each([
   'https:/one',
   'http://',
   '///x',
-  '/a b',
   '\\\\host\\share',
   '',
 ])('%j is refused', (address) => {

@@ -2,7 +2,11 @@ const webAddress = /^https?:\/\/[^/?#]/i;
 
 /** The absolute web address that the content means, or none: only web pages may be opened and loaded. */
 export const resolveHtmlUrl = (address: string | undefined, base: string): string | undefined => {
-  const url = address?.trim();
+  // editors break long addresses into lines, and keep the blanks of file names
+  const url = address
+    ?.trim()
+    .replace(/[\t\r\n]/g, '')
+    .replaceAll(' ', '%20');
   // oxlint-disable-next-line no-control-regex
   if (!url || /[\u0000-\u0020\u007F\\]/.test(url)) return undefined;
   if (webAddress.test(url)) return url;

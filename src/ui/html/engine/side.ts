@@ -1,8 +1,12 @@
 import { weighLetters, type WritingDirection } from '../../text/writingDirection';
+import { isCode, splitAtCodes } from './codeWords';
 import type { HtmlChild } from './document';
 
+const weighText = (text: string) =>
+  splitAtCodes(text).reduce((sum, word) => (isCode(word) ? sum : sum + weighLetters(word)), 0);
+
 const weigh = (child: HtmlChild): number =>
-  typeof child === 'string' ? weighLetters(child) : child.children.reduce((sum, inner) => sum + weigh(inner), 0);
+  typeof child === 'string' ? weighText(child) : child.children.reduce((sum, inner) => sum + weigh(inner), 0);
 
 /** Where a whole text stands: on the side from which most of its letters run, else where the page begins. */
 export const getTextSide = (children: HtmlChild[], page: WritingDirection = 'ltr'): WritingDirection => {

@@ -1,4 +1,4 @@
-import type { HtmlNode } from './document';
+import type { HtmlChild, HtmlNode } from './document';
 import { parseHtml } from './parser';
 import { splitHtmlBlocks } from './splitHtmlBlocks';
 
@@ -29,6 +29,29 @@ test('a long text with line breaks is cut at one', () => {
   const parts = split('a<br>'.repeat(100));
   expect(parts.length).toBeGreaterThan(4);
   expect(parts.flat().filter((child) => child === 'a')).toHaveLength(100);
+});
+
+test('empty lines stay where a long text is cut, inside an element too', () => {
+  const text = 'a<br> <br>'.repeat(40);
+  const countBreaks = (children: HtmlChild[]): number =>
+    children.reduce((sum, child) => {
+      if (typeof child === 'string') return sum;
+      return sum + (child.tag === 'br' ? 1 : countBreaks(child.children));
+    }, 0);
+  for (const html of [text, `<span>${text}</span>`, `<b><font color="#000">${text}</font></b>`]) {
+    const parts = split(html);
+    expect(parts.length).toBeGreaterThan(4);
+    // the end of a part is the break it was cut at
+    expect(parts.reduce((sum, part) => sum + countBreaks(part), 0) + parts.length - 1).toBe(80);
+  }
+});
+
+test('an element around a whole article stays around each of its parts', () => {
+  expect(split('<b>one <i>two</i><p>three</p>four</b> five')).toMatchObject([
+    [{ tag: 'b', children: ['one ', { tag: 'i', children: ['two'] }] }],
+    [{ tag: 'b', children: [{ tag: 'p', children: ['three'] }] }],
+    [{ tag: 'b', children: ['four'] }, ' five'],
+  ]);
 });
 
 test('a cut document ends with a block that says so', () => {

@@ -1,4 +1,6 @@
-import { CONTAINER_TAGS, type HtmlChild, type HtmlDocument, type HtmlNode, isBlank, readWhole } from './document';
+import { type HtmlChild, type HtmlDocument, type HtmlNode, isBlank, readWhole } from './document';
+import { isEmoji } from './image';
+import { isInline } from './inline';
 
 const BLOCK_TAGS: ReadonlySet<string> = new Set([
   'p',
@@ -15,6 +17,8 @@ const BLOCK_TAGS: ReadonlySet<string> = new Set([
   'table',
   'hr',
   'img',
+  'li',
+  'figcaption',
 ]);
 
 /** Items in a piece of a long list. */
@@ -52,37 +56,60 @@ const splitList = (node: HtmlNode): HtmlNode[] => {
 
 const keepsStyle = ({ attrs }: HtmlNode) => Boolean(attrs.dir || attrs.textAlign || attrs.bold || attrs.italic);
 
+const isBreak = (child?: HtmlChild) => typeof child === 'object' && child.tag === 'br';
+
 const split = (document: HtmlDocument) => {
   const blocks: HtmlDocument[] = [];
+  let block: HtmlChild[] = [];
+  /** The elements around the end of the block, from outside to inside, each with its copy in this block. */
+  let open: { node: HtmlNode; copy: HtmlNode }[] = [];
+  let length = 0;
+  let last: HtmlChild | undefined;
 
-  const add = (content: HtmlChild[], ancestors: HtmlNode[]) => {
-    const children = ancestors.reduceRight((inner, { tag, attrs }) => [{ tag, attrs, children: inner }], content);
-    blocks.push({ children, truncated: false, nodeCount: 0 });
+  const close = () => {
+    if (last) blocks.push({ children: block, truncated: false, nodeCount: 0 });
+    [block, open, length, last] = [[], [], 0, undefined];
+  };
+
+  const add = (child: HtmlChild, ancestors: HtmlNode[]) => {
+    const shared = ancestors.findIndex((node, depth) => open[depth]?.node !== node);
+    open = open.slice(0, shared < 0 ? ancestors.length : shared);
+    for (const node of ancestors.slice(open.length)) {
+      const copy: HtmlNode = { tag: node.tag, attrs: node.attrs, children: [] };
+      (open.at(-1)?.copy.children ?? block).push(copy);
+      open.push({ node, copy });
+    }
+    (open.at(-1)?.copy.children ?? block).push(child);
+    length++;
+    if (!isBlank(child)) last = child;
   };
 
   const walk = (children: HtmlChild[], ancestors: HtmlNode[]) => {
-    let run: HtmlChild[] = [];
-    const closeRun = () => {
-      if (!run.every(isBlank)) add(run, ancestors);
-      run = [];
-    };
     for (const child of children) {
-      if (typeof child === 'object' && CONTAINER_TAGS.has(child.tag)) {
-        closeRun();
-        walk(child.children, keepsStyle(child) ? [...ancestors, child] : ancestors);
-      } else if (typeof child === 'object' && BLOCK_TAGS.has(child.tag)) {
-        closeRun();
-        for (const piece of splitList(child)) add([piece], ancestors);
-      } else if (run.length >= LONG_RUN && typeof child === 'object' && child.tag === 'br') {
-        closeRun();
+      if (typeof child === 'string' || (child.tag === 'img' && isEmoji(child))) {
+        add(child, ancestors);
+      } else if (isBreak(child)) {
+        // the block's own end stands for the break; one that follows another draws an empty line
+        if (length >= LONG_RUN && !isBreak(last)) close();
+        else add(child, ancestors);
+      } else if (BLOCK_TAGS.has(child.tag)) {
+        close();
+        for (const piece of splitList(child)) {
+          add(piece, ancestors);
+          close();
+        }
+      } else if (isInline(child.tag)) {
+        walk(child.children, [...ancestors, child]);
       } else {
-        run.push(child);
+        close();
+        walk(child.children, keepsStyle(child) ? [...ancestors, child] : ancestors);
+        close();
       }
     }
-    closeRun();
   };
 
   walk(document.children, []);
+  close();
   if (document.truncated) blocks.push({ children: [], truncated: true, nodeCount: 0 });
   return blocks;
 };

@@ -9,17 +9,21 @@ import type { HtmlLook } from './look';
 const WIDEST_SPACE = 32;
 const WIDEST_BORDER = 4;
 
+/** In pixels. */
+const units = { px: 1, pt: 4 / 3, in: 96, cm: 96 / 2.54, mm: 96 / 25.4 };
+
 const readLength = (value?: string, most = WIDEST_SPACE) =>
-  value === undefined ? undefined : Math.min(Number.parseFloat(value), most);
+  value === undefined ? undefined : Math.min(dimension(value, 0) ?? 0, most);
 
 /** A width or height as written in the HTML; a percentage counts from `reference`. */
 export const dimension = (value: string | undefined, reference: number) => {
   if (!value) return undefined;
   if (value === '0') return 0;
-  const [, digits, unit] = /^\s*(\d*\.?\d+|\d+\.)(px|%)?\s*$/.exec(value) ?? [];
+  const [, digits, unit] = /^\s*(\d*\.?\d+|\d+\.)(px|pt|in|cm|mm|%)?\s*$/.exec(value) ?? [];
   const number = Number(digits);
   if (!Number.isFinite(number)) return undefined;
-  if (unit) return unit === '%' ? (reference * number) / 100 : number;
+  if (unit === '%') return (reference * number) / 100;
+  if (unit) return number * units[unit as keyof typeof units];
   return number > 0 ? number : undefined;
 };
 

@@ -1,9 +1,13 @@
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { HtmlAttributes } from './document';
+import type { HtmlAttributes, HtmlNode } from './document';
 import { type BlockProps, inset, margins } from './place';
 import { boxStyleFor, textStyleFor } from './styles';
 import { layOutTable, type TableCell } from './tableLayout';
+import { getLongestWord } from './wordWidth';
+
+/** Room for those at both sides of a cell. */
+const LINES = 4;
 
 const getPadding = (box: ViewStyle) => ({
   paddingTop: Number(box.paddingTop ?? 8),
@@ -15,7 +19,11 @@ const getPadding = (box: ViewStyle) => ({
 /** A table in a scroller of its own, so that a wide one never widens the page. Its columns run from left to right. */
 export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) => {
   const { theme, bold } = look;
-  const { rows, width, getWidth } = layOutTable(table, place.width);
+  const measure = ({ attrs, children }: HtmlNode) => {
+    const { paddingLeft, paddingRight } = getPadding(boxStyleFor(attrs, place.width, look));
+    return getLongestWord(children, look) + paddingLeft + paddingRight + LINES;
+  };
+  const { rows, outside, width, getWidth } = layOutTable(table, place.width, measure);
   const readBox = (attrs: HtmlAttributes) => boxStyleFor(attrs, width, look);
   const tableBox = boxStyleFor(table.attrs, place.width, look);
   const isSeparate = table.attrs.styleBorderCollapse === 'separate';
@@ -31,7 +39,8 @@ export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) =>
       ...own,
       ...padding,
       width: cellWidth,
-      borderWidth: own.borderWidth ?? row.borderWidth ?? tableBox.borderWidth ?? StyleSheet.hairlineWidth,
+      // a table or row without a frame may have lines between its cells all the same
+      borderWidth: own.borderWidth ?? (row.borderWidth || tableBox.borderWidth || StyleSheet.hairlineWidth),
       borderColor: own.borderColor ?? row.borderColor ?? tableBox.borderColor ?? theme.border,
       borderStyle: own.borderStyle ?? row.borderStyle ?? tableBox.borderStyle ?? 'solid',
       backgroundColor: own.backgroundColor ?? row.backgroundColor ?? (isHead ? theme.surface : theme.background),
@@ -49,22 +58,27 @@ export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) =>
     );
   };
 
+  const above = drawFlow(outside, { ...place, atBottom: false });
+  if (rows.length === 0) return above;
   return (
-    <View style={[margins(8, 8, place), tableBox, styles.table]}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.content, look.rtl && styles.atRight]}
-      >
-        <View style={{ width }}>
-          {rows.map(({ node, cells }, rowIndex) => (
-            <View key={rowIndex} style={[styles.row, readBox(node.attrs)]}>
-              {cells.map((cell) => drawCell(cell, node.attrs, rowIndex))}
-            </View>
-          ))}
-        </View>
-      </ScrollView>
-    </View>
+    <>
+      {above}
+      <View style={[margins(8, 8, { ...place, atTop: place.atTop && above.length === 0 }), tableBox, styles.table]}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.content, look.rtl && styles.atRight]}
+        >
+          <View style={{ width }}>
+            {rows.map(({ node, cells }, rowIndex) => (
+              <View key={rowIndex} style={[styles.row, readBox(node.attrs)]}>
+                {cells.map((cell) => drawCell(cell, node.attrs, rowIndex))}
+              </View>
+            ))}
+          </View>
+        </ScrollView>
+      </View>
+    </>
   );
 };
 

@@ -1,9 +1,14 @@
 import type { HtmlNode } from './document';
+import { createHtmlLook } from './look';
 import { parseHtml } from './parser';
 import { layOutTable } from './tableLayout';
+import { getLongestWord } from './wordWidth';
+
+const look = createHtmlLook({});
 
 const layOut = (html: string, available = 300) => {
-  const { rows, width, getWidth } = layOutTable(parseHtml(html).children[0] as HtmlNode, available);
+  const table = parseHtml(html).children[0] as HtmlNode;
+  const { rows, width, getWidth } = layOutTable(table, available, ({ children }) => getLongestWord(children, look));
   return { width, rows: rows.map(({ cells }) => cells.map((cell) => [cell.node?.children[0], getWidth(cell)])) };
 };
 
@@ -56,5 +61,40 @@ test('a width given once holds for the whole column, within reason', () => {
       ['a', 48],
       ['b', 252],
     ],
+  ]);
+});
+
+test.each([
+  ['as wide as the page', ' width="100%"'],
+  ['narrower than its figures', ' style="width:100px"'],
+  ['of any width', ''],
+])('no figure breaks in a table %s', (_what, attrs) => {
+  const row = '<td>۱</td><td>7,234,<b>500</b>,000</td><td>x</td><td>y</td><td>12.5%</td><td>z</td>';
+  const { rows, width } = layOut(`<table${attrs}><tr>${row}</table>`, 330);
+  expect(rows[0]![1]![1]).toBeGreaterThan(105);
+  expect(width).toBeGreaterThan(330);
+});
+
+test('a table keeps the width it asks for, when its content has room', () => {
+  expect(layOut('<table width="200"><tr><td>a<td>b</table>', 330).width).toBe(200);
+});
+
+test.each([328, 360, 372, 480])('%i points wide, the edge of the page cuts a column that goes on', (available) => {
+  for (const columns of [4, 5, 6]) {
+    const { rows } = layOut(`<table><tr>${'<td>a'.repeat(columns)}</table>`, available);
+    const column = rows[0]![0]![1] as number;
+    const inSight = available % column;
+    if (column * columns > available + 1) expect(Math.min(inSight, column - inSight)).toBeGreaterThanOrEqual(30);
+  }
+});
+
+test('what stands in a table outside its cells is told', () => {
+  const html =
+    '<table>a<br><caption>b</caption><tr><p>c</p><td>d</td></tr><td>e</td><td>f</td><colgroup><tr><td>g</table>';
+  const { rows, outside } = layOutTable(parseHtml(html).children[0] as HtmlNode, 300, () => 0);
+  expect(rows.map(({ cells }) => cells.map(({ node }) => node?.children[0]))).toEqual([['d'], ['e', 'f'], ['g']]);
+  expect(outside).toMatchObject([
+    { children: ['a', ' ', { tag: 'caption' }] },
+    { children: [{ tag: 'p', children: ['c'] }] },
   ]);
 });

@@ -1,4 +1,4 @@
-import type { HtmlNode } from './document';
+import { type HtmlChild, type HtmlNode, isGap } from './document';
 import { dimension } from './styles';
 
 export type TableCell = {
@@ -10,20 +10,52 @@ export type TableCell = {
 
 type TableRow = { node: HtmlNode; cells: TableCell[] };
 
-const SECTIONS = ['thead', 'tbody', 'tfoot'];
+/** `colgroup` holds rows only where its end is not written. */
+const SECTIONS = ['thead', 'tbody', 'tfoot', 'colgroup'];
 const MAX_SPAN = 12;
 const COLUMN = 120;
 /** A narrower column would set a word letter under letter. */
 const NARROWEST_COLUMN = 48;
+/** So much of a column, at least, tells that the table goes on beside the page. */
+const PART_IN_SIGHT = 30;
 /** A table that asks for more is drawn as if it had not asked. */
 const WIDEST = 2000;
 
-const findRows = (node: HtmlNode): HtmlNode[] =>
-  node.children.flatMap((child) => {
-    if (typeof child === 'string') return [];
-    if (child.tag === 'tr') return [child];
-    return SECTIONS.includes(child.tag) ? findRows(child) : [];
-  });
+const isCell = (child: HtmlChild) => typeof child === 'object' && (child.tag === 'td' || child.tag === 'th');
+
+/** The rows of a table, and what stands in it outside its cells, such as the caption. */
+const sortOut = (node: HtmlNode) => {
+  const rows: HtmlNode[] = [];
+  const outside: HtmlChild[] = [];
+  const leave = (children: HtmlChild[]) => {
+    if (!children.every(isGap)) {
+      outside.push({ tag: 'div', attrs: {}, children: children.map((child) => (isGap(child) ? ' ' : child)) });
+    }
+  };
+  let loose: HtmlChild[] = [];
+  const closeLoose = () => {
+    const cells = loose.filter(isCell);
+    if (cells.length > 0) rows.push({ tag: 'tr', attrs: {}, children: cells });
+    leave(loose.filter((child) => !isCell(child)));
+    loose = [];
+  };
+  for (const child of node.children) {
+    if (typeof child === 'object' && child.tag === 'tr') {
+      closeLoose();
+      rows.push(child);
+      leave(child.children.filter((inner) => !isCell(inner)));
+    } else if (typeof child === 'object' && SECTIONS.includes(child.tag)) {
+      closeLoose();
+      const section = sortOut(child);
+      rows.push(...section.rows);
+      outside.push(...section.outside);
+    } else {
+      loose.push(child);
+    }
+  }
+  closeLoose();
+  return { rows, outside };
+};
 
 const readSpan = (value?: string) => {
   const span = Math.floor(Number(value));
@@ -42,7 +74,7 @@ const placeCells = (rows: HtmlNode[]): TableRow[] => {
       if (column > begin) cells.push({ column: begin, span: column - begin });
     };
     for (const node of row.children) {
-      if (typeof node === 'string' || (node.tag !== 'td' && node.tag !== 'th')) continue;
+      if (typeof node === 'string' || !isCell(node)) continue;
       skipTaken();
       const span = readSpan(node.attrs.colspan);
       const height = readSpan(node.attrs.rowspan);
@@ -57,37 +89,70 @@ const placeCells = (rows: HtmlNode[]): TableRow[] => {
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
+/** How wide each column must be at least, so that nothing in it breaks that is to stay whole. */
+const getLeastWidths = (rows: TableRow[], columns: number, measure: (cell: HtmlNode) => number) => {
+  const least = Array.from({ length: columns }, () => NARROWEST_COLUMN);
+  for (const { cells } of rows) {
+    for (const { node, column, span } of cells) {
+      if (!node) continue;
+      const share = measure(node) / span;
+      for (let each = column; each < column + span; each++) least[each] = Math.max(least[each]!, share);
+    }
+  }
+  return least;
+};
+
 /** Columns take the width that one of their cells asks for; the others share what is left. */
-const getColumnWidths = (rows: TableRow[], columns: number, tableWidth: number) => {
+const getColumnWidths = (rows: TableRow[], least: number[], tableWidth: number) => {
   const asked = new Map<number, number>();
   for (const { cells } of rows) {
     for (const { node, column, span } of cells) {
       if (!node || span > 1 || asked.has(column)) continue;
       const width = dimension(node.attrs.styleWidth ?? node.attrs.width, tableWidth);
-      if (width !== undefined) asked.set(column, Math.min(Math.max(width, NARROWEST_COLUMN), tableWidth));
+      if (width !== undefined) asked.set(column, Math.min(width, tableWidth));
     }
   }
-  const left = tableWidth - sum([...asked.values()]);
-  const share = Math.max(NARROWEST_COLUMN, left / Math.max(1, columns - asked.size));
-  const widths = Array.from({ length: columns }, (_, column) => asked.get(column) ?? share);
-  const stretch = Math.max(1, tableWidth / sum(widths));
-  return widths.map((width) => width * stretch);
+  const share = Math.max(0, tableWidth - sum([...asked.values()])) / Math.max(1, least.length - asked.size);
+  const beyond = least.map((width, column) => Math.max(0, (asked.get(column) ?? share) - width));
+  const free = tableWidth - sum(least);
+  const all = sum(beyond);
+  return least.map((width, column) => width + free * (all ? beyond[column]! / all : 1 / least.length));
 };
 
-export const layOutTable = (table: HtmlNode, available: number) => {
-  const rows = placeCells(findRows(table));
+/**
+ * A table that ends with a whole column at the edge of the page would look complete: its columns change a little, so that
+ * the edge cuts one in the middle.
+ */
+const showThatMoreFollows = (widths: number[], least: number[], available: number) => {
+  let end = 0;
+  const edge = widths.findIndex((width) => {
+    end += width;
+    return Math.abs(end - available) < PART_IN_SIGHT;
+  });
+  const next = widths[edge + 1];
+  if (edge < 0 || next === undefined) return widths;
+  const narrower = available / (end + next / 2);
+  if (widths.every((width, column) => width * narrower >= least[column]!))
+    return widths.map((width) => width * narrower);
+  const wider = edge > 0 ? available / (end - widths[edge]! / 2) : 1;
+  return widths.map((width) => width * wider);
+};
+
+/** `measure` tells how much room a cell needs at least. */
+export const layOutTable = (table: HtmlNode, available: number, measure: (cell: HtmlNode) => number) => {
+  const { rows: found, outside } = sortOut(table);
+  const rows = placeCells(found);
   const columns = rows.reduce((most, { cells }) => {
     const last = cells.at(-1);
     return last ? Math.max(most, last.column + last.span) : most;
   }, 1);
+  const least = getLeastWidths(rows, columns, measure);
   const asked = dimension(table.attrs.styleWidth ?? table.attrs.width, available);
-  const width =
-    asked === undefined || asked > WIDEST
-      ? Math.max(available, COLUMN * columns)
-      : Math.max(asked, NARROWEST_COLUMN * columns);
-  const widths = getColumnWidths(rows, columns, width);
+  const meant = asked === undefined || asked > WIDEST ? Math.max(available, COLUMN * columns) : asked;
+  const widths = showThatMoreFollows(getColumnWidths(rows, least, Math.max(meant, sum(least))), least, available);
   return {
     rows,
+    outside,
     width: sum(widths),
     getWidth: (cell: TableCell) => sum(widths.slice(cell.column, cell.column + cell.span)),
   };
