@@ -124,3 +124,33 @@ journey(
     await button(page, /^می‌پسندم/).waitFor();
   },
 );
+
+/** The texts of an article, of what browsers show of it. */
+const readTexts = (html: string) => {
+  const article = new DOMParser().parseFromString(html, 'text/html').body;
+  for (const unseen of article.querySelectorAll('style, xml, video')) unseen.remove();
+  const texts = document.createTreeWalker(article, NodeFilter.SHOW_TEXT);
+  const found: string[] = [];
+  while (texts.nextNode()) found.push(texts.currentNode.textContent ?? '');
+  return found;
+};
+const withoutSpaces = (text: string) => text.replace(/[\s\u200E\u200F\u2066-\u2069]/g, '');
+
+journey('read all that stands in articles pasted out of other programs', { stored: settled('fa') }, async (page) => {
+  await page.setViewportSize({ width: 360, height: 4000 });
+  for (let id = 5378; id >= 5370; id--) {
+    const reply = await fetch(`${app.backend}/app/api/v1/pub/articles/${id}`);
+    const { data } = (await reply.json()) as { data: { content: string } };
+    await page.goto(`${app.address}/?open=BlogDetail&item={"id":${id}}`);
+    const texts = (await page.evaluate(readTexts, data.content)).map(withoutSpaces).filter(Boolean);
+    await page.waitForFunction(
+      (last) => document.body.textContent?.replace(/[\s\u200E\u200F\u2066-\u2069]/g, '').includes(last),
+      texts.at(-1)!,
+    );
+    const shown = withoutSpaces((await page.locator('body').textContent()) ?? '');
+    assert.deepEqual(
+      texts.filter((text) => !shown.includes(text)),
+      [],
+    );
+  }
+});

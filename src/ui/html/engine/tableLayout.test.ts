@@ -79,13 +79,13 @@ test('a table keeps the width it asks for, when its content has room', () => {
   expect(layOut('<table width="200"><tr><td>a<td>b</table>', 330).width).toBe(200);
 });
 
-test.each([328, 360, 372, 480])('%i points wide, the edge of the page cuts a column that goes on', (available) => {
-  for (const columns of [4, 5, 6]) {
-    const { rows } = layOut(`<table><tr>${'<td>a'.repeat(columns)}</table>`, available);
+test.each([328, 360, 372, 480])('%i points wide, the edge of the page cuts the columns that go on', (available) => {
+  const inSight = [4, 5, 6].map((columns) => {
+    const { rows, width } = layOut(`<table><tr>${'<td>a'.repeat(columns)}</table>`, available);
     const column = rows[0]![0]![1] as number;
-    const inSight = available % column;
-    if (column * columns > available + 1) expect(Math.min(inSight, column - inSight)).toBeGreaterThanOrEqual(30);
-  }
+    return width > available + 1 ? Math.min(available % column, column - (available % column)) : column;
+  });
+  expect(Math.min(...inSight)).toBeGreaterThanOrEqual(30);
 });
 
 test('what stands in a table outside its cells is told', () => {
