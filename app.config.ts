@@ -128,7 +128,9 @@ const config: ExpoConfig = {
       : []),
     // the later plugin runs first: Firebase's own finds its work done
     ['./plugins/firebase', { hasServiceFiles: hasFirebase }],
-    './plugins/links',
+    './plugins/mainActivity',
+    // the strip behind its buttons is the page's own colour
+    ['expo-navigation-bar', { enforceContrast: false }],
     ['react-native-notify-kit', { android: { icons: [notificationIcon] } }],
     // both languages in one: a Persian translation of its own would make iPhones turn the whole layout round
     [

@@ -14,6 +14,7 @@ const rights = 'ios/Qevlora/Qevlora.entitlements';
 const info = 'ios/Qevlora/Info.plist';
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const activity = 'android/app/src/main/java/app/qevlora/MainActivity.kt';
+const styles = 'android/app/src/main/res/values/styles.xml';
 const icon = 'android/app/src/main/res/drawable-mdpi/notification_icon.png';
 
 const denied = (permission) => [manifest, `android:name="${permission}" tools:node="remove"`];
@@ -28,6 +29,9 @@ const inEveryBuild = {
     [icon, 'PNG'],
     [manifest, '<data android:scheme="qevlora"/>'],
     [activity, 'intent.data = null'],
+    [activity, 'setIntent(intent)\n    super.onNewIntent(intent)'],
+    [activity, 'setRecentsScreenshotEnabled(false)'],
+    [styles, 'enforceNavigationBarContrast" tools:targetApi="29">false'],
     [manifest, 'android:supportsRtl="false"'],
     denied('android.permission.RECORD_AUDIO'),
     denied('android.permission.SCHEDULE_EXACT_ALARM'),

@@ -2,6 +2,7 @@ import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SurfaceNavigationBar } from '@/core/screen/navigationBar';
 import { CustomStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import { Inert } from '@/platform/Inert';
@@ -64,9 +65,15 @@ export const AppNavigator = () => {
         <Inert when={update !== undefined || needsReset}>
           <Inert when={isLocked || hasOpenSheet}>
             <CustomStatusBar />
+            <SurfaceNavigationBar />
             <MainStack />
           </Inert>
-          {isLocked && <LockLayer onUnlock={onUnlock} />}
+          {isLocked && (
+            <>
+              <SurfaceNavigationBar />
+              <LockLayer onUnlock={onUnlock} />
+            </>
+          )}
         </Inert>
         {update && <UpdateModal data={update} onClose={closeUpdate} />}
         {needsReset && !update && <ResetModal onClose={resetSession} />}

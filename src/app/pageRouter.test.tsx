@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -22,6 +22,7 @@ beforeEach(() =>
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator UNSTABLE_router={pageRouter}>
         <Stack.Screen name="BottomTabs" component={Page} />
+        <Stack.Screen name="ChooseLanguage" component={Page} />
         <Stack.Screen name="CoinDetail" component={Page} />
         <Stack.Screen name="AddAlarms" component={Page} />
         <Stack.Screen name="Notification" component={Page} />
@@ -81,6 +82,14 @@ it('leaves the pages above the tabs for a link to a tab, unless somebody is writ
   expect(getPages()).toEqual(['BottomTabs', 'AddAlarms', 'Notification']);
   await goBack();
   await userEvent.clear(getField());
+  await act(() => navigate('BottomTabs'));
+  expect(getPages()).toEqual(['BottomTabs']);
+});
+
+it('a link to a tab opens the tabs in place of the first run, whatever lies above it', async () => {
+  await act(() => navigationRef.dispatch(StackActions.replace('ChooseLanguage')));
+  await act(() => navigate('CoinDetail', { idOrSlug: 1 }));
+  expect(getPages()).toEqual(['ChooseLanguage', 'CoinDetail 1']);
   await act(() => navigate('BottomTabs'));
   expect(getPages()).toEqual(['BottomTabs']);
 });

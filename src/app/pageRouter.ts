@@ -19,14 +19,16 @@ export const pageRouter = <State extends NavigationState, Action extends Navigat
     const { name, params } = action.payload;
     const goBack = (merge = false) =>
       original.getStateForAction(state, { ...action, payload: { ...action.payload, pop: true, merge } }, options);
-    // there is only one, and its parameters tell which tab to open
-    if (name === 'BottomTabs') return goBack();
-
     const { routes } = state;
+    const isTabs = name === 'BottomTabs';
+    // there is only one, and its parameters tell which tab to open
+    if (isTabs && routes.some((route) => route.name === name)) return goBack();
+
     const open = routes.findLastIndex((route) => route.name === name);
     const isOpen = open >= routes.findLastIndex(isFromOutside) && open >= 0;
     if (isOpen && showsTheSame(routes[open]?.params, params)) return goBack(true);
-    const below = isOpen ? routes.slice(0, open) : routes;
+    // the tabs take the place of the first run's pages
+    const below = routes.slice(0, isTabs ? 0 : isOpen ? open : undefined);
     return original.getStateForAction(
       { ...state, routes: below, index: below.length - 1 },
       { ...action, type: 'PUSH' },

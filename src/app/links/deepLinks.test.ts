@@ -51,6 +51,24 @@ it('lets one link of the widget act until the app has been left, but every news 
   expect(opened().at(-1)).toEqual(['Login']);
 });
 
+const bitcoin = 'qevlora://openWidget/bitcoin';
+const tether = 'qevlora://openWidget/tether';
+
+it.each([
+  ['in place of one that still waits', [bitcoin, 1000, tether], ['tether']],
+  ['above one that opened behind the left app', [bitcoin, 'leave', 1500, tether], ['bitcoin', 'tether']],
+  ['in place of a news item', ['https://site.example/breaking/gold', 900, tether], ['tether']],
+  ['in place of a slow repair', ['qevlora://portfolio/widget-auth', 'leave', tether], ['tether']],
+])('opens the newest link %s', async (_which, steps, coins) => {
+  for (const step of steps) {
+    if (typeof step === 'number') jest.advanceTimersByTime(step);
+    else if (step === 'leave') allowNextLink();
+    else void handleDeepLink(step);
+  }
+  await jest.runAllTimersAsync();
+  expect(opened()).toEqual(coins.map((idOrSlug) => ['CoinDetail', { idOrSlug }]));
+});
+
 it('leads the widget to the sign-in when nobody is signed in', async () => {
   storage.remove(StorageKeys.ASYNC_ACCESS_TOKEN);
   const repaired = handleDeepLink('qevlora://portfolio/widget-auth');

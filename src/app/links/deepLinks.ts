@@ -9,50 +9,69 @@ import { readLastSegment, readWidgetCoin } from './linkSegments';
 const DELAY = 1500;
 const NEWS_DELAY = 1000;
 
-/** Only one link of the widget acts until the app has been left. */
-let hasActed = false;
+/** From one return to the app until it is left: only one link of the widget acts in it. */
+let visit = { hasActed: false };
 
 export const allowNextLink = () => {
-  hasActed = false;
+  visit = { hasActed: false };
 };
+
+/** The latest link that is followed: one that still waits for its page gives way to it. */
+let newest: object | undefined;
 
 const openPortfolio = () => navigate('BottomTabs', { screen: 'TabsInner', params: { screen: 'Portfolio' } });
 const openLogin = () => navigate('Login');
 
-const openLater = (open: () => void) =>
-  setTimeout(() => {
-    hasActed = true;
+/** Lets a link take the place of all before it. The returned function opens its page, unless another has come since. */
+const follow = () => {
+  const link = {};
+  newest = link;
+  return (open: () => void, delay = DELAY) =>
+    setTimeout(() => {
+      if (newest === link) open();
+    }, delay);
+};
+
+const openWidgetLink = (open: () => void) => {
+  // the app can be left before the page opens: the next visit is free for a link of its own
+  const current = visit;
+  const openSoon = follow();
+  openSoon(() => {
+    current.hasActed = true;
     open();
-  }, DELAY);
+  });
+};
 
 const repairWidget = async () => {
-  hasActed = true;
+  visit.hasActed = true;
+  const openSoon = follow();
   const result = await repairPortfolioWidgetAuth();
-  setTimeout(result === 'login-required' ? openLogin : openPortfolio, DELAY);
+  openSoon(result === 'login-required' ? openLogin : openPortfolio);
 };
 
 /** Opens what a link asks for: the widget's own links, a news item or a coin. Others only open the app. */
 export const handleDeepLink = async (link: string) => {
   const address = link.toLowerCase();
-  if (!hasActed) {
+  if (!visit.hasActed) {
     if (address.startsWith('qevlora://portfolio/widget-auth')) return repairWidget();
     if (address.startsWith('qevlora://portfolio')) {
       void reloadPortfolioWidgets();
-      openLater(openPortfolio);
+      openWidgetLink(openPortfolio);
       return undefined;
     }
     if (address.startsWith('qevlora://auth')) {
-      openLater(openLogin);
+      openWidgetLink(openLogin);
       return undefined;
     }
   }
 
   const parseUrl = readLastSegment(link);
   if (parseUrl && link.includes('breaking')) {
-    setTimeout(() => navigate('BreakingDetail', { parseUrl }), NEWS_DELAY);
+    const openSoon = follow();
+    openSoon(() => navigate('BreakingDetail', { parseUrl }), NEWS_DELAY);
     return undefined;
   }
   const idOrSlug = readWidgetCoin(link);
-  if (idOrSlug && !hasActed) openLater(() => openCoin(idOrSlug));
+  if (idOrSlug && !visit.hasActed) openWidgetLink(() => openCoin(idOrSlug));
   return undefined;
 };

@@ -50,6 +50,20 @@ describe('token', () => {
   });
 
   it.each([
+    ['a renewed one', async () => 'renewed', 'renewed'],
+    ['the stored one when the phone has none', async () => '', 'stored'],
+    ['the stored one when the phone fails', () => Promise.reject(new Error('no service')), 'stored'],
+  ])('is the phone’s at each start: %s', async (_which, getToken, expected) => {
+    signIn();
+    storage.set(ASYNC_FCM_TOKEN, 'stored');
+    jest.spyOn(push, 'getToken').mockImplementationOnce(getToken);
+    await startNotifications();
+    await flush();
+    expect(register).toHaveBeenCalledWith({ token: expected });
+    expect(storage.get(ASYNC_FCM_TOKEN)).toBe(expected);
+  });
+
+  it.each([
     [10_799, 0],
     [10_800, 1],
   ])('%d seconds after the last registration: %d more', async (age, times) => {

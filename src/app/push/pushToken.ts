@@ -14,6 +14,17 @@ const TOKEN_REFUSED = 402;
 
 const getSeconds = () => Math.floor(Date.now() / 1000);
 
+/** The phone may have renewed its token while the app was closed: the stored one stands in when it can't say. */
+const readPhoneToken = async () => {
+  const stored = storage.get(ASYNC_FCM_TOKEN) ?? '';
+  try {
+    return (await push.getToken()) || stored;
+  } catch (error) {
+    if (stored) return stored;
+    throw error;
+  }
+};
+
 type Register = (variables: { token: string }) => Promise<unknown>;
 
 /** Tells the server where this phone's pushes go. `register` is the request. */
@@ -55,7 +66,7 @@ export const createPushRegistration = (register: Register) => {
     /** At every start: asks for the permission where needed, and takes the phone's token. */
     startNotifications: async () => {
       const isPermitted = (await push.isPermitted()) || (await push.requestPermission());
-      if (isPermitted) acceptPushToken(storage.get(ASYNC_FCM_TOKEN) || (await push.getToken()));
+      if (isPermitted) acceptPushToken(await readPhoneToken());
     },
 
     /** Registers the token again when it is due. */

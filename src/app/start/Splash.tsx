@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import { captureAppLifecycleError } from '@/data/lifecycleReports';
+import { NavigationBar } from '@/platform/NavigationBar';
 import { Icons } from '@/ui/icons/Icons';
 import { sharedStyles } from '@/ui/layout/Container';
 
@@ -38,6 +39,7 @@ export const Splash = () => {
 
   return (
     <View style={[sharedStyles.splash, { backgroundColor: background }]}>
+      <NavigationBar buttons="light" />
       <Icons.LogoIcon width={92} height={92} fill={color.COLOR_TEXT_ON} />
     </View>
   );

@@ -2,7 +2,6 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 
 import { CoinDetailModel } from '@/data/coins/coin';
-import { navigateToBottomTab } from '@/ui/navigation/navigation';
 import type { Routes } from '@/ui/navigation/routes';
 
 import type { ChooseAsset } from './models';
@@ -33,15 +32,14 @@ export const usePick = () => {
   /** Adds to the list that the picker was opened for; after a sign-in the picks become the user's first list. */
   const addPicked = async () => {
     if (!params.multiSelected) return;
-    const { intro, watchlistSelected } = params;
-    if (watchlistSelected && !intro) {
-      const isDone = await requestAddToWatchList(String(watchlistSelected.watchlist_id), picked);
-      // by then the user may have left
-      if (isDone && navigation.isFocused()) navigation.goBack();
-    } else {
-      const isDone = !picked.length || (await requestAddWatchListDefault({ assets: picked }));
-      if (isDone && navigation.isFocused()) navigateToBottomTab(navigation);
-    }
+    const { watchlistSelected } = params;
+    const add = () =>
+      watchlistSelected
+        ? requestAddToWatchList(String(watchlistSelected.watchlist_id), picked)
+        : requestAddWatchListDefault({ assets: picked });
+    const isDone = !picked.length || (await add());
+    // by then the user may have left
+    if (isDone && navigation.isFocused()) navigation.goBack();
   };
 
   return { picked, pick, addPicked, pending };

@@ -1,2 +1,3 @@
 export { Buttons } from './components/Buttons';
 export { ChangeThemeHeader } from './components/ChangeThemeHeader';
+export { endFirstRun } from './endFirstRun';

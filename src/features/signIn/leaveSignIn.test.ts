@@ -11,6 +11,7 @@ it.each([
   ['a page above the tabs', ['BottomTabs', 'CoinDetail', 'Login'], ['BottomTabs', 'CoinDetail']],
   ['the first run', ['Intro', 'Login', 'OTP'], ['BottomTabs']],
   ['nowhere, by a link', ['Login'], ['BottomTabs']],
+  ['a linked page of the first run', ['ChooseLanguage', 'CoinDetail', 'Login', 'OTP'], ['BottomTabs', 'CoinDetail']],
 ])('leads back to where the sign-in began: %s', (_where, before, after) => {
   expect(namesAfter(before)).toEqual(after);
   expect(namesAfter(before, true)).toEqual([...after, 'ChooseCoins']);

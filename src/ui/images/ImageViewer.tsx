@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { NavigationBar } from '@/platform/NavigationBar';
 
 import { Icons } from '../icons/Icons';
 import { useOpenLayer } from '../layout/openLayers';
@@ -41,6 +42,7 @@ const Picture = ({ uri, onClose }: Required<Props>) => {
   const [loading, setLoading] = useState(true);
   return (
     <GestureHandlerRootView style={[styles.fill, { backgroundColor: color.COLOR_SHADOW }]}>
+      <NavigationBar buttons="light" />
       <ZoomableImage uri={uri} onLoadEnd={() => setLoading(false)} />
       {loading && (
         <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>

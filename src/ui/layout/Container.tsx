@@ -8,15 +8,20 @@ import { OverlayHost } from './Overlay';
 
 type Props = { children?: ReactNode; backgroundColor?: ColorValue };
 
-/** The outer view of nearly every screen: it keeps the content above the system's gesture area. */
+/** The outer view of nearly every screen: it keeps the content clear of the system's buttons and of the camera. */
 export const Container = ({ children, backgroundColor }: Props) => {
   const { color } = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom, left, right } = useSafeAreaInsets();
   return (
     <View
       style={[
         sharedStyles.full,
-        { backgroundColor: backgroundColor ?? color.COLOR_SURFACE_100, paddingBottom: Math.max(0, bottom) },
+        {
+          backgroundColor: backgroundColor ?? color.COLOR_SURFACE_100,
+          paddingBottom: bottom,
+          paddingLeft: left,
+          paddingRight: right,
+        },
       ]}
     >
       <View style={styles.content}>

@@ -37,7 +37,6 @@ export type ChosenAsset = NamedAsset | CoinModel;
 /** The asset picker for a watchlist: the given one, else a new default list. */
 type PickSeveral = {
   multiSelected: true;
-  intro?: boolean;
   watchlistSelected?: RouteRecord<'watchlist'>;
 };
 

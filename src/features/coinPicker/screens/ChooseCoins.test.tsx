@@ -52,14 +52,21 @@ const open = (params: Routes['ChooseCoins'], opener: keyof Routes = 'BottomTabs'
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
-test('after a sign-in the picked coins become the first watchlist', async () => {
+test('after a sign-in the picked coins become the first watchlist, and the page from which it began is there again', async () => {
   await signIn();
-  await open({ multiSelected: true, intro: false, hideFiat: true, coins: [] });
+  await open({ multiSelected: true, hideFiat: true, coins: [] }, 'CategoriesDetail');
   for (const name of ['Bitcoin', 'Ethereum', 'Tether', 'Ethereum']) await press(name);
   await press('افزودن ارز');
-  await waitFor(() => expect(screen.queryByText('افزودن ارز')).toBeNull());
+  expect(await screen.findByText('the category')).toBeTruthy();
   const { data } = await Get({ url: '/watchlist', query: { is_default: true } }).promise;
   expect(data).toMatchObject({ coins: [{ name: 'Bitcoin' }, { name: 'Tether' }] });
+});
+
+test('nothing picked: nothing is sent, and nobody is told of coins that were added', async () => {
+  await open({ multiSelected: true, watchlistSelected: { watchlist_id: 1 } as never }, 'CategoriesDetail');
+  await press('افزودن ارز');
+  expect(await screen.findByText('the category')).toBeTruthy();
+  expect(queryClient.getMutationCache().getAll()).toEqual([]);
 });
 
 test('who leaves while the coins are being added stays where they went', async () => {

@@ -9,8 +9,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { storage } from '@/core/storage/storage';
-import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { getNextListIndex } from '@/core/utils/listIndex';
 import { LayoutConstants } from '@/ui/layout/constants';
@@ -21,9 +19,8 @@ import { Buttons } from '../components/Buttons';
 import { ChangeThemeHeader } from '../components/ChangeThemeHeader';
 import { IntroItem } from '../components/IntroItem';
 import { Paginator } from '../components/Paginator';
+import { endFirstRun } from '../endFirstRun';
 import { introPages } from '../introPages';
-
-const hideIntro = () => storage.set(StorageKeys.ASYNC_HIDDEN_INTRO, 'true');
 
 /** Five pages about the app, to swipe or to press through, or to skip. */
 export const Intro = () => {
@@ -65,7 +62,7 @@ export const Intro = () => {
   });
 
   const skip = () => {
-    hideIntro();
+    endFirstRun();
     navigateToBottomTab(navigation);
   };
 
@@ -81,7 +78,7 @@ export const Intro = () => {
       skip();
       return;
     }
-    hideIntro();
+    endFirstRun();
     navigation.navigate('Login', { intro: true });
   };
 

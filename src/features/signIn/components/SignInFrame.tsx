@@ -3,9 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { storage } from '@/core/storage/storage';
-import { StorageKeys } from '@/core/storage/storageKeys';
-import { Buttons, ChangeThemeHeader } from '@/features/firstRun';
+import { Buttons, ChangeThemeHeader, endFirstRun } from '@/features/firstRun';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { FormContainer } from '@/ui/inputs/FormContainer';
 import { Container } from '@/ui/layout/Container';
@@ -31,7 +29,7 @@ export const SignInFrame = ({ isLogin, intro, field, buttons }: Props) => {
   const { value } = useTranlator();
 
   const skip = () => {
-    storage.set(StorageKeys.ASYNC_HIDDEN_INTRO, 'true');
+    endFirstRun();
     navigateToBottomTab(navigation);
   };
 

@@ -1,10 +1,11 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
+import { NavigationBar } from '@/platform/NavigationBar';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Container } from '@/ui/layout/Container';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
@@ -13,6 +14,16 @@ import { Empty } from '@/ui/states/Empty';
 
 import { useStoriesQuery } from '../queries';
 import { StoryPageControl } from '../viewer/StoryPageControl';
+
+const DarkPage = ({ children }: { children: ReactNode }) => {
+  const isFocused = useIsFocused();
+  return (
+    <Container backgroundColor={useTheme().color.SPLASH_BACKGROUND_COLOR}>
+      {isFocused && <NavigationBar buttons="light" />}
+      {children}
+    </Container>
+  );
+};
 
 /** The stories over the whole screen, from the group that was pressed. */
 export const StoryContent = () => {
@@ -38,9 +49,9 @@ export const StoryContent = () => {
 
   if (index >= 0) {
     return (
-      <Container backgroundColor={backgroundColor}>
+      <DarkPage>
         <StoryPageControl storyGroups={groups} initialIndex={index} />
-      </Container>
+      </DarkPage>
     );
   }
   if (hasAskedAgain && !isFetching) {
@@ -52,11 +63,11 @@ export const StoryContent = () => {
     );
   }
   return (
-    <Container backgroundColor={backgroundColor}>
+    <DarkPage>
       <View style={styles.centre}>
         <LogoLoader size={20} color={color.COLOR_TEXT_ON} />
       </View>
-    </Container>
+    </DarkPage>
   );
 };
 

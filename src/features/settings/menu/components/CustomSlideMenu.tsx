@@ -38,7 +38,7 @@ const LinksCard = () => {
 const Menu = ({ closeDrawer }: { closeDrawer: () => void }) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const profile = useProfileData();
   const isSignedIn = useIsSignedIn();
   const { defaultChartColor, setDefaultChartColor } = useChartColorSetting();
@@ -47,12 +47,7 @@ const Menu = ({ closeDrawer }: { closeDrawer: () => void }) => {
 
   return (
     <CloseDrawerContext value={closeDrawer}>
-      <View
-        style={[
-          styles.menu,
-          { backgroundColor: color.COLOR_SURFACE_200, paddingTop: top + 12, paddingBottom: bottom + 12 },
-        ]}
-      >
+      <View style={[styles.menu, { backgroundColor: color.COLOR_SURFACE_200, paddingBottom: bottom + 12 }]}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
           {isSignedIn ? <ProfileCard profile={profile} /> : <SignInButton />}
           <SettingsCard isSignedIn={isSignedIn} onPressColor={() => setSheet('color')} />
@@ -106,7 +101,7 @@ export const CustomSlideMenu = ({ navigation }: { navigation: { closeDrawer: () 
 };
 
 const styles = StyleSheet.create({
-  menu: { flex: 1, paddingHorizontal: 20, borderTopLeftRadius: 24, borderBottomLeftRadius: 24 },
+  menu: { flex: 1, paddingHorizontal: 20, paddingTop: 20, borderTopLeftRadius: 24, borderBottomLeftRadius: 24 },
   cards: { gap: 10 },
   version: { textAlign: 'center', marginTop: 4 },
 });
