@@ -1,4 +1,5 @@
 import { backend, journey, settled } from '../journey.ts';
+import { signIn } from '../steps.ts';
 
 for (const [language, skip, firstTab] of [
   ['فارسی', 'رد کردن', 'بازار'],
@@ -12,6 +13,25 @@ for (const [language, skip, firstTab] of [
     await page.getByRole('tab', { name: firstTab }).waitFor();
   });
 }
+
+journey(
+  'a first start by a link: sign up there, and find the tabs below',
+  { at: '/openWidget/bitcoin' },
+  async (page) => {
+    const bitcoin = page.getByRole('heading', { name: 'بیت‌کوین (BTC)' });
+    const market = page.getByRole('tab', { name: 'بازار' });
+    await bitcoin.waitFor();
+    await page.getByRole('button', { name: 'صعودی' }).click();
+    await signIn(page, 'fa', '۰۹۳۵۰۰۰۰۰۰۷');
+    await page.getByRole('button', { name: 'Bitcoin', exact: true }).click();
+    await page.getByRole('button', { name: 'افزودن ارز' }).click();
+    await bitcoin.waitFor();
+    await page.getByRole('button', { name: 'بازگشت' }).click();
+    await market.waitFor();
+    await page.goto(new URL('/', page.url()).href);
+    await market.waitFor();
+  },
+);
 
 journey('an optional update can wait', { stored: settled('en') }, async (page) => {
   await backend('update', { kind: 'optional' });

@@ -4,6 +4,7 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { useOpenLayer } from '@/ui/layout/openLayers';
 import { SheetActions } from '@/ui/sheets/SheetActions';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
 import { SheetText } from '@/ui/sheets/SheetText';
@@ -22,6 +23,7 @@ export const ConfirmDeletion = ({ title, texts, fetching, onBack, onCancel, onDe
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
+  useOpenLayer({ open: true, onBack });
   return (
     <>
       <View>

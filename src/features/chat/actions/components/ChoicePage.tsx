@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { useOpenLayer } from '@/ui/layout/openLayers';
 import { SheetButton } from '@/ui/sheets/SheetButton';
 import { Text } from '@/ui/text/Text';
 
@@ -35,6 +36,7 @@ export const ChoicePage = <Id extends string | number>({
 }: Props<Id>) => {
   const { color } = useTheme();
   const { value } = useTranlator();
+  useOpenLayer({ open: true, onBack });
   return (
     <>
       <View style={[styles.header, { borderBottomColor: color.COLOR_BORDER_200 }]}>
