@@ -1,4 +1,5 @@
 import type { TranslationTable } from '@/core/language/en';
+import { keepOrder } from '@/core/language/keepOrder';
 import type { Language } from '@/core/language/language';
 import { toLatinDigits, writeDigits } from '@/core/numbers/digitText';
 import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
@@ -7,6 +8,7 @@ import { readNumber } from '@/data/requests/readers';
 
 import { nameCustody } from '../cardTexts';
 import type { GoldPlatformAsset, GoldPlatformPair, GoldPlatformRecord } from '../models';
+import { findPhoneNumber } from './phoneNumber';
 
 /** Of the platform, else of its first asset that has one. */
 export const getGoldPlatformSideFee = (platform: GoldPlatformRecord, side: 'buy' | 'sell') =>
@@ -85,21 +87,20 @@ export const listCapabilities = ({ capabilities }: GoldPlatformRecord, texts: Tr
   return capabilities.map((capability) => names.get(capability) ?? capability);
 };
 
-/** Calls the first number: another one or an extension may stand behind it. */
-const getCallAddress = (phone: string) => {
-  const numbers = phone.split(/\s-\s|\(?[^\d\s+()-]/);
-  return `tel:${(numbers.find((part) => /\d/.test(part)) ?? phone).replace(/\s/g, '')}`;
-};
+/** Each number runs from the left, beside a Persian word too: "داخلی ۲: ۰۲۱ - ۹۱۰۰۱۰۰۱". */
+const keepNumbersInOrder = (text: string) =>
+  /\p{L}/u.test(text) ? text.replace(/[(+]*\d(?:[\d\s()+./–-]*\d)?/g, keepOrder) : text;
 
 /** The ways to reach a platform, each with what a press opens. */
 export const listContacts = (platform: GoldPlatformRecord, language: Language, texts: TranslationTable): Fact[] => {
   const phone = formatGoldPlatformPhone(platform.phone);
+  const number = findPhoneNumber(phone);
   const { email, android_url: android, ios_url: ios, address } = platform;
   return [
     phone && {
       label: texts.gold_platform_phone,
-      text: writeDigits(phone, language),
-      address: getCallAddress(phone),
+      text: writeDigits(keepNumbersInOrder(phone), language),
+      address: number && `tel:${number}`,
     },
     email && { label: texts.email, text: email, address: `mailto:${email}` },
     android && { label: texts.gold_platform_android_app, text: texts.gold_platform_download, address: android },

@@ -69,7 +69,6 @@ const AssetCard = ({ asset, pair, onPress }: CardProps) => {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={name}
       onPress={onPress}
       style={({ pressed }) => [styles.card, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
     >

@@ -1,0 +1,27 @@
+const whole = /^(0|\+98)\d{10}$/;
+const code = /^(0|\+98)/;
+/** Between two numbers: a word, or what begins behind an opening bracket. */
+const border = /\p{L}+|(?<=\d\s*)\(/u;
+/** "91001001-021": the code of the city stands behind its number. */
+const turned = /(?<!\d|0\d\d\D{1,3})(\d{8})\D{1,3}(0\d\d)(?!\d)/g;
+
+/** The number that begins with each code, its groups joined until it is whole or its code comes again. */
+const joinGroups = (part: string) => {
+  const groups = part.match(/\+?\d+/g) ?? [];
+  return groups.flatMap((first, index) => {
+    if (!code.test(first)) return [];
+    const again = groups.indexOf(first, index + 1);
+    let number = '';
+    for (const group of groups.slice(index, again < 0 ? undefined : again)) {
+      number += group;
+      if (whole.test(number)) break;
+    }
+    return [number];
+  });
+};
+
+/** The first number in what a platform has written in Latin digits: others and extensions may stand beside it. */
+export const findPhoneNumber = (text: string) => {
+  const numbers = text.replace(turned, '$2$1').split(border).flatMap(joinGroups);
+  return numbers.find((number) => whole.test(number)) ?? numbers[0] ?? /\d+/.exec(text)?.[0];
+};
