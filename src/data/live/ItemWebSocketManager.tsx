@@ -1,13 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
 import type { PriceTick } from '@/data/coins/priceTick';
 
-import { acquireRealtimeClient, subscribeToChannel } from './realtime';
+import { useCoinChannel } from './useCoinChannel';
 
 type Props<Id extends Numeric> = {
   id: Id;
-  /** Whether the screen has the focus; without it no ticks arrive, but the connection stays. */
   isFocused: boolean;
   onPriceUpdate: (id: Id, tick: PriceTick) => void;
   children?: ReactNode;
@@ -15,14 +14,6 @@ type Props<Id extends Numeric> = {
 
 /** Follows the prices of one coin for the screen that it surrounds. */
 export const ItemWebSocketManager = <Id extends Numeric>({ id, isFocused, onPriceUpdate, children }: Props<Id>) => {
-  const update = useEffectEvent((tick: PriceTick) => onPriceUpdate(id, tick));
-
-  useEffect(() => acquireRealtimeClient(), []);
-
-  useEffect(
-    () => (isFocused && id ? subscribeToChannel(`price:${id}`, (tick) => update(tick)) : undefined),
-    [id, isFocused],
-  );
-
+  useCoinChannel({ id, isFocused, onTick: (tick) => onPriceUpdate(id, tick) });
   return children;
 };

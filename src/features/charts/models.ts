@@ -97,6 +97,8 @@ export type ChartPoint = {
   readonly btcChange: string;
   /** The drawn value of a coin's chart, whatever it shows. */
   readonly valueY: string;
+  /** The same with all its digits. */
+  readonly exactValueY: string;
   /** Since the first point; in the dominance chart the share itself. */
   readonly percentChangeNumber: number;
   readonly percentChange: string;

@@ -11,6 +11,7 @@ export { isStableCoin, isTomanFirst } from './currency';
 export { CoinProvider, useCoinContext } from './currentCoin';
 export type { MarketHeaderBase } from './marketFigures/models';
 export { getMarketHeaderBaseQueryOptions, useMarketHeaderQuery } from './marketFigures/queries';
+export { useLiveTether } from './marketFigures/useLiveTether';
 export {
   HOME_MARKET_BASE_QUERY,
   HOME_MARKET_PREVIEW_LENGTH,

@@ -129,7 +129,7 @@ export const ChartView = ({
 
       <View style={{ height }}>
         {isDrawn && (
-          <GestureDetector gesture={gesture} touchAction="pan-y">
+          <GestureDetector gesture={gesture}>
             <View
               {...ownDrag}
               collapsable={false}
@@ -141,7 +141,11 @@ export const ChartView = ({
               <ChartCanvas
                 lines={lines}
                 colors={charts.map((series) =>
-                  standOut(defaultChartColor || series.color || color.COLOR_PRIMARY, color.COLOR_SURFACE_100, 3),
+                  standOut(
+                    (charts.length === 1 && defaultChartColor) || series.color || color.COLOR_PRIMARY,
+                    color.COLOR_SURFACE_100,
+                    3,
+                  ),
                 )}
                 width={width}
                 height={height}

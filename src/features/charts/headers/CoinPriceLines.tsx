@@ -13,12 +13,14 @@ import { useFontStep } from '@/ui/text/useFontSize';
 import type { ChartPoint } from '../models';
 import type { getCoinFigures } from './coinFigures';
 import { formatTomanPrice } from './formatTomanPrice';
+import { LiveTetherNote } from './LiveTetherNote';
 import { TetherRateNote } from './TetherRateNote';
 
 type Props = {
   figures: ReturnType<typeof getCoinFigures>;
   isInToman: boolean;
   rate: 'tether' | 'dollar';
+  /** Not for a stablecoin, whose price is the rate. */
   hasRate: boolean;
   /** The point of a line in bitcoin: its price and change stand in place of the other currency. */
   inBitcoin?: Pick<ChartPoint, 'btcChange' | 'percentChangeNumber'>;
@@ -54,6 +56,11 @@ export const CoinPriceLines = ({ figures, isInToman, rate, hasRate, inBitcoin, i
   const besideRate = keepSize(11, useFontStep());
   const soft = { color: color.COLOR_TEXT_300 };
 
+  const renderRate = () => {
+    if (isLive && rate === 'tether') return <LiveTetherNote color={color.COLOR_TEXT_200} />;
+    return dollar !== '' && <TetherRateNote value={dollar} color={color.COLOR_TEXT_200} rate={rate} />;
+  };
+
   const renderSecondLine = () => {
     if (!usd && !toman) {
       return (
@@ -77,12 +84,14 @@ export const CoinPriceLines = ({ figures, isInToman, rate, hasRate, inBitcoin, i
     }
     // a price that nobody knows is not 0
     if ((!isInToman && !isPersian) || !(isInToman ? usd : toman)) return null;
+    // nor has the dollar a rate beside its price
+    const showsRate = isPersian && hasRate && usd !== 1;
     return (
       <>
-        <Text size={isPersian && hasRate && dollar ? besideRate : 11} toman={!isInToman} numberOfLines={1} style={soft}>
+        <Text size={showsRate ? besideRate : 11} toman={!isInToman} numberOfLines={1} style={soft}>
           {isInToman ? defaultFormatters.format(usd, 'usd') : defaultFormatters.format(toman, 'toman')}
         </Text>
-        {isPersian && hasRate && dollar && <TetherRateNote value={dollar} color={color.COLOR_TEXT_200} rate={rate} />}
+        {showsRate && renderRate()}
       </>
     );
   };

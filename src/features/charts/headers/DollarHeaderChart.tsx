@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
+
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { readNumber } from '@/data/requests/readers';
-import { useMarketHeaderQuery } from '@/features/coins';
+import { useLiveTether, useMarketHeaderQuery } from '@/features/coins';
 import { AnimatedPriceText } from '@/ui/text/AnimatedPriceText';
 
 import { useTouchedPoint } from '../series/useChartPress';
@@ -14,12 +16,12 @@ import { IndexHeader } from './IndexHeader';
 export const DollarHeaderChart = ({ chart, chartPath: { points }, press, width }: HeaderProps) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
-  const { tether } = useMarketHeaderQuery().data;
+  const tether = useLiveTether(useMarketHeaderQuery().data.tether, useIsFocused());
   const touched = useTouchedPoint(press, points);
   const point = touched ?? points.at(-1);
-  const live = touched ? undefined : readNumber(tether.price_irt);
+  const live = touched ? undefined : readNumber(tether?.price_irt);
   const price = live || (point?.tomanPriceNumber ?? 0);
-  const liveChange = live && !chart.rangeIndex ? readNumber(tether.price_change_percent_24h) : undefined;
+  const liveChange = live && !chart.rangeIndex ? readNumber(tether?.price_change_percent_24h) : undefined;
   return (
     <IndexHeader title={value.tetherToToman} width={width} isReady={Boolean(point)}>
       <AnimatedPriceText

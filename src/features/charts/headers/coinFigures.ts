@@ -46,7 +46,7 @@ export const getCoinFigures = (options: Options) => {
   }
   const usd = live?.usd || last?.usdPriceNumber || (readNumber(coin.usd) ?? 0);
   const toman = live?.toman || last?.tomanPriceNumber || (readNumber(coin.toman) ?? 0);
-  const dollar = last?.dollar || (usd && toman ? defaultFormatters.format(toman / usd, 'toman') : '');
+  const dollar = usd && toman ? defaultFormatters.format(toman / usd, 'toman') : '';
   return { usd, toman, dollar, percent: getRestingPercent(options) };
 };
 

@@ -64,9 +64,17 @@ class GraphPoint implements ChartPoint {
     return defaultFormatters.format(this.row[3], 'number');
   }
 
-  get valueY() {
+  private get valueKind() {
     const { category = '' } = this.plot;
-    return defaultFormatters.format(this.value, isListed(category) ? categoryKinds[category] : 'usd');
+    return isListed(category) ? categoryKinds[category] : 'usd';
+  }
+
+  get valueY() {
+    return defaultFormatters.format(this.value, this.valueKind);
+  }
+
+  get exactValueY() {
+    return defaultFormatters.format(this.value, this.valueKind, { precision: 'high' });
   }
 
   get percentChange() {

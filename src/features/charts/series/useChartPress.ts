@@ -17,6 +17,8 @@ export const useChartPress = () => {
   const gesture = usePanGesture({
     activeOffsetX: [-4, 4],
     failOffsetY: [-10, 10],
+    // @ts-expect-error a browser scrolls the page under the finger by it; the types leave it out
+    touchAction: 'pan-y',
     onBegin: (event) => {
       'worklet';
       x.set(event.x);

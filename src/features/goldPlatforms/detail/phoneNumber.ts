@@ -7,7 +7,7 @@ const turned = /(?<!\d|0\d\d\D{1,3})(\d{8})\D{1,3}(0\d\d)(?!\d)/g;
 
 /** The number that begins with each code, its groups joined until it is whole or its code comes again. */
 const joinGroups = (part: string) => {
-  const groups = part.match(/\+?\d+/g) ?? [];
+  const groups: string[] = part.match(/\+?\d+/g) ?? [];
   return groups.flatMap((first, index) => {
     if (!code.test(first)) return [];
     const again = groups.indexOf(first, index + 1);

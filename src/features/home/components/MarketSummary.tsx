@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import type { MarketHeaderBase } from '@/features/coins';
+import { type MarketHeaderBase, useLiveTether } from '@/features/coins';
 import {
   FearGreedProgress,
   formatSignedPercent,
@@ -33,7 +34,8 @@ export const MarketSummary = ({ data, loading, error, retrying, onRetry, onPress
   const { color, theme } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
-  const figures = getMarketSummary(data);
+  const tether = useLiveTether(data?.tether, useIsFocused());
+  const figures = getMarketSummary({ ...data, tether });
   const texts = getSummaryTexts(figures, language);
   const { marketChange, tetherChange, fearGreed } = figures;
   const moodColor = fearGreed === null ? color.COLOR_TEXT_500 : getFearGreedColor(fearGreed, theme);

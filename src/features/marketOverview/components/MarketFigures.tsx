@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import type { MarketHeaderBase } from '@/features/coins';
+import { type MarketHeaderBase, useLiveTether } from '@/features/coins';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Text } from '@/ui/text/Text';
 
@@ -18,7 +19,8 @@ export const MarketFigures = ({ header, loading }: { header: MarketHeaderBase | 
   const { color, theme } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
-  const figures = getMarketSummary(header);
+  const tether = useLiveTether(header?.tether, useIsFocused());
+  const figures = getMarketSummary({ ...header, tether });
   const texts = getSummaryTexts(figures, language);
   const { marketChange, tetherChange, fearGreed } = figures;
   const row = [styles.row, direction.row];
