@@ -25,3 +25,9 @@ export const keepFor = (time: number) =>
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
   }) as const;
+
+/**
+ * For prices and everything else that is told as of now. Old ones are marked when the app comes back, and renewed by
+ * `useFigures` and `useFigurePages`.
+ */
+export const figures = { meta: { isFigure: true }, refetchOnWindowFocus: false } as const;

@@ -1,8 +1,10 @@
-import { focusManager, type InfiniteData, onlineManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, type InfiniteData, onlineManager, type Query, QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 
 import { config } from '@/core/config';
 import { onNetworkChange } from '@/platform/network';
+
+import { STALE } from './freshness';
 
 /** The one cache of server data. Offline, requests fail instead of waiting, so that screens can say so. */
 export const queryClient = new QueryClient({
@@ -24,9 +26,26 @@ queryClient.getQueryCache().subscribe((event) => {
 const renewDataOfTheFuture = () =>
   queryClient.invalidateQueries({ predicate: ({ state }) => state.dataUpdatedAt > Date.now() });
 
+let returnedAt = 0;
+
+/** Whether the data were more than a minute old when the user came back to the app. */
+export const isFromLastVisit = ({ state }: Pick<Query, 'state'>) =>
+  state.dataUpdatedAt < returnedAt - STALE.MINUTES.ONE;
+
+const isOldFigure = (query: Query) => Boolean(query.meta?.isFigure) && isFromLastVisit(query);
+
+/** Whoever shows them asks anew; covered pages do so when they are seen again. */
+const markOldFigures = () => {
+  returnedAt = Date.now();
+  void queryClient.invalidateQueries({ predicate: isOldFigure, refetchType: 'none' });
+};
+
 focusManager.setEventListener((setFocused) => {
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state === 'active') void renewDataOfTheFuture();
+    if (state === 'active') {
+      void renewDataOfTheFuture();
+      markOldFigures();
+    }
     setFocused(state === 'active');
   });
   return () => subscription.remove();

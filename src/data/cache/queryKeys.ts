@@ -191,7 +191,7 @@ export const QUERY_KEYS = {
     coinPairs: (key: { base: string; quote?: string }) => ['market', 'coin-pairs', key],
     calculatorDefaults: ['market', 'calculator', 'defaults'],
     coinChart: (key: { id: Id; from: number; to: number; interval: string }) => ['market', 'coin-chart', key],
-    coinDetailChart: (key: { id: Id; range: string; type?: string }) => ['market', 'coin-detail-chart', key],
+    coinDetailChart: (key: { id: Id; range?: string; type?: string }) => ['market', 'coin-detail-chart', key],
     dominanceListPreview: (listType: Id) => ['market', 'dominance', 'preview', listType],
     dominanceList: (listType: Id) => ['market', 'dominance', 'list', listType],
     dominanceAltSeason: ['market', 'dominance', 'alt-season'],

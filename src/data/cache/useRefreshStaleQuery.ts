@@ -1,6 +1,7 @@
-import { onlineManager, type UseInfiniteQueryResult } from '@tanstack/react-query';
+import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppState } from 'react-native';
+
+import { useOnReturn } from './useOnReturn';
 
 type ShownQuery = Pick<UseInfiniteQueryResult, 'isStale' | 'isFetching'> & {
   isFetchNextPageError?: boolean;
@@ -17,29 +18,19 @@ export const useRefreshStaleQuery = (isFocused: boolean, query: ShownQuery) => {
   const isStale = query.isStale && !query.isFetchNextPageError;
   const hasTried = useRef(false);
 
-  const refreshWhenStale = useEffectEvent(() => {
+  const refreshWhenStale = () => {
     if (!isFocused || !isStale || isFetching) return;
     hasTried.current = true;
     query.refetch({ cancelRefetch: false }).catch(() => {});
-  });
+  };
+  const check = useEffectEvent(refreshWhenStale);
 
   useEffect(() => {
     // after a failure the data stay stale: one try, or a failing server would be asked without end
     if (!isFocused) hasTried.current = false;
     else if (!isStale) hasTried.current = isFetching;
-    else if (!isFetching && !hasTried.current) refreshWhenStale();
+    else if (!isFetching && !hasTried.current) check();
   }, [isFocused, isStale, isFetching]);
 
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') refreshWhenStale();
-    });
-    const unsubscribe = onlineManager.subscribe((isOnline) => {
-      if (isOnline) refreshWhenStale();
-    });
-    return () => {
-      subscription.remove();
-      unsubscribe();
-    };
-  }, []);
+  useOnReturn(refreshWhenStale);
 };

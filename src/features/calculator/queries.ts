@@ -1,7 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigures } from '@/data/cache/useFigures';
 import { getCoinDetailQueryOptions } from '@/features/coin';
 import { getMarketHeaderBaseQueryOptions } from '@/features/coins';
 
@@ -12,11 +13,12 @@ export const getCalculatorDefaultCoinsQueryOptions = () =>
     queryKey: QUERY_KEYS.market.calculatorDefaults,
     queryFn: apiGetCalculatorDefaultCoins,
     ...keepFor(STALE.MINUTES.TEN),
+    ...figures,
     // somebody who opened the calculator offline still gets its first assets
     refetchOnReconnect: ({ state }) => !state.data,
   });
 
-export const useCalculatorDefaultCoinsQuery = () => useQuery(getCalculatorDefaultCoinsQueryOptions());
+export const useCalculatorDefaultCoinsQuery = () => useFigures(getCalculatorDefaultCoinsQueryOptions());
 
 export const getCalculatorCoinChartQueryOptions = (window: CoinChartWindow) =>
   queryOptions({

@@ -1,9 +1,10 @@
-import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
+import { keepPreviousData } from '@tanstack/react-query';
 
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigurePages } from '@/data/cache/useFigures';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { getPagedRowKey, mergePages } from '@/features/coins';
 
@@ -36,18 +37,19 @@ export const getCategoriesInfiniteQueryOptions = ({ sort = '' } = {}) => {
     initialDataUpdatedAt: snapshot.initialDataUpdatedAt,
     ...keepFor(STALE.MINUTES.FIVE),
     refetchOnMount: true,
+    ...figures,
   });
 };
 
 /** The categories of the market, page by page. */
 export const useCategoriesQuery = ({ sort = '' } = {}) => {
-  const query = useInfiniteQuery(getCategoriesInfiniteQueryOptions({ sort }));
+  const query = useFigurePages(getCategoriesInfiniteQueryOptions({ sort }));
   return withQueryFields(query, { categories: mergePages(query.data?.pages ?? []) });
 };
 
 /** The coins of a category and its figures. */
 export const useCategoryDetailQuery = ({ categoryId, sort = '' }: { categoryId: number; sort?: string }) => {
-  const query = useInfiniteQuery(
+  const query = useFigurePages(
     pagedQueryOptions({
       queryKey: QUERY_KEYS.public.categoryDetail({ categoryId, page: 1, sort }),
       queryFn: ({ pageParam }) => apiGetCategoryDetail({ categoryId, page: pageParam, sort }),
@@ -56,6 +58,7 @@ export const useCategoryDetailQuery = ({ categoryId, sort = '' }: { categoryId: 
       // another order of the coins leaves the figures above them as they are
       placeholderData: keepPreviousData,
       ...keepFor(STALE.MINUTES.FIVE),
+      ...figures,
     }),
   );
   const pages = query.data?.pages ?? [];

@@ -1,9 +1,10 @@
-import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { getCurrentAppSettings } from '@/core/settings/appSettings';
-import { STALE } from '@/data/cache/freshness';
+import { figures, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigures } from '@/data/cache/useFigures';
 import type { Numeric } from '@/data/coins/numeric';
 
 import { apiGetCoinDetailChart, type CoinChartRequest } from './api';
@@ -15,11 +16,12 @@ export const getCoinDetailChartQueryOptions = (request: CoinChartRequest) =>
     queryFn: () => apiGetCoinDetailChart(request),
     staleTime: STALE.MINUTES.THIRTY,
     gcTime: STALE.MINUTES.THIRTY,
+    ...figures,
   });
 
 /** The history of a coin, or of one of its figures. Waits for an id and a range. */
 export const useCoinDetailChartQuery = (request: CoinChartRequest) =>
-  useQuery({ ...getCoinDetailChartQueryOptions(request), enabled: Boolean(request.id && request.range) });
+  useFigures({ ...getCoinDetailChartQueryOptions(request), enabled: Boolean(request.id && request.range) });
 
 /** Asks for what a coin's chart will open with while the coin itself is still on its way. A slug names no chart. */
 export const usePrefetchCoinChart = (idOrSlug: Numeric) => {

@@ -1,7 +1,8 @@
-import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigures } from '@/data/cache/useFigures';
 import type { Numeric } from '@/data/coins/numeric';
 
 import {
@@ -15,7 +16,7 @@ import {
 } from './api';
 import { readVoteCounts } from './models';
 
-const halfAnHour = keepFor(STALE.MINUTES.THIRTY);
+const halfAnHour = { ...keepFor(STALE.MINUTES.THIRTY), ...figures };
 
 type Switch = { enabled?: boolean };
 
@@ -27,7 +28,7 @@ export const getCoinDetailQueryOptions = (idOrSlug: Numeric) =>
   });
 
 export const useCoinDetailQuery = ({ idOrSlug, enabled = true }: { idOrSlug: Numeric } & Switch) =>
-  useQuery({ ...getCoinDetailQueryOptions(idOrSlug), enabled: enabled && Boolean(idOrSlug) });
+  useFigures({ ...getCoinDetailQueryOptions(idOrSlug), enabled: enabled && Boolean(idOrSlug) });
 
 export const getCoinWarningsQueryOptions = (slug: string) =>
   queryOptions({
@@ -37,7 +38,7 @@ export const getCoinWarningsQueryOptions = (slug: string) =>
   });
 
 export const useCoinWarningsQuery = ({ slug, enabled = true }: { slug: string } & Switch) =>
-  useQuery({ ...getCoinWarningsQueryOptions(slug), enabled: enabled && Boolean(slug) });
+  useFigures({ ...getCoinWarningsQueryOptions(slug), enabled: enabled && Boolean(slug) });
 
 export const getCoinWatchlistStatisticsQueryOptions = (coinId: number) =>
   queryOptions({
@@ -47,7 +48,7 @@ export const getCoinWatchlistStatisticsQueryOptions = (coinId: number) =>
   });
 
 export const useCoinWatchlistStatisticsQuery = ({ coinId, enabled = true }: { coinId: number } & Switch) =>
-  useQuery({ ...getCoinWatchlistStatisticsQueryOptions(coinId), enabled: enabled && Boolean(coinId) });
+  useFigures({ ...getCoinWatchlistStatisticsQueryOptions(coinId), enabled: enabled && Boolean(coinId) });
 
 export const getCoinPortfolioStatisticsQueryOptions = (coinId: number) =>
   queryOptions({
@@ -57,7 +58,7 @@ export const getCoinPortfolioStatisticsQueryOptions = (coinId: number) =>
   });
 
 export const useCoinPortfolioStatisticsQuery = ({ coinId, enabled = true }: { coinId: number } & Switch) =>
-  useQuery({ ...getCoinPortfolioStatisticsQueryOptions(coinId), enabled: enabled && Boolean(coinId) });
+  useFigures({ ...getCoinPortfolioStatisticsQueryOptions(coinId), enabled: enabled && Boolean(coinId) });
 
 export const getCoinVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) =>
   queryOptions({
@@ -67,7 +68,7 @@ export const getCoinVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) =>
   });
 
 export const useCoinVotesQuery = ({ coinId, ownerId, enabled = true }: CoinOwner & Switch) =>
-  useQuery({ ...getCoinVotesQueryOptions({ coinId, ownerId }), enabled: enabled && Boolean(coinId) });
+  useFigures({ ...getCoinVotesQueryOptions({ coinId, ownerId }), enabled: enabled && Boolean(coinId) });
 
 /** The reply brings the new counts, so the screen needs no further request. */
 export const useRegisterCoinVoteMutation = () => {

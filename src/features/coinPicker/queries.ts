@@ -1,10 +1,9 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
-import { STALE } from '@/data/cache/freshness';
+import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, readSnapshotTime, writeCachedJson } from '@/data/cache/snapshots';
+import { useFigurePages } from '@/data/cache/useFigures';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { readRecord } from '@/data/requests/readers';
 import { apiGetMarketCoins } from '@/features/coins';
@@ -37,8 +36,8 @@ export const getChooseCoinsInfiniteQueryOptions = ({ type, search }: { type: str
     initialDataUpdatedAt: () => (text ? undefined : readSnapshot(type)?.at),
     staleTime: STALE.MINUTES.FIVE,
     gcTime: STALE.HOURS.ONE,
-    refetchOnWindowFocus: false,
     refetchOnReconnect: false,
+    ...figures,
   });
 };
 
@@ -52,6 +51,6 @@ export const useChooseCoinsQuery = ({
   search: string;
   enabled?: boolean;
 }) => {
-  const query = useInfiniteQuery({ ...getChooseCoinsInfiniteQueryOptions({ type, search }), enabled });
+  const query = useFigurePages({ ...getChooseCoinsInfiniteQueryOptions({ type, search }), enabled });
   return withQueryFields(query, { assets: dedupeById(query.data?.pages.flat().filter(isOffered) ?? []) });
 };

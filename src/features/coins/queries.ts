@@ -1,11 +1,12 @@
-import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
+import type { InfiniteData } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { type MarketSettings, useMarketSettings } from '@/core/settings/marketSettings';
-import { STALE } from '@/data/cache/freshness';
+import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { useFigurePages } from '@/data/cache/useFigures';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { type CoinModel, readCoins } from '@/data/coins/coin';
 import { type DynamicValues, useFilterQuery } from '@/data/remoteConfig';
@@ -55,9 +56,9 @@ export const getMarketCoinsInfiniteQueryOptions = (params: MarketCoinParams) =>
     initialDataUpdatedAt: 0,
     staleTime: STALE.MINUTES.FIVE,
     gcTime: STALE.MINUTES.FIVE,
-    refetchOnWindowFocus: false,
     refetchOnReconnect: false,
     retry: false,
+    ...figures,
   });
 
 /** The market's coins in the order and category that the user chose. */
@@ -65,7 +66,7 @@ export const useMarketCoinsQuery = () => {
   const filters = useFilterQuery().data;
   const { sortCoinTag, sortCoinTime, sortCoinType } = useMarketSettings();
   const params = buildMarketCoinQueryParams({ filters, sortCoinTag, sortCoinTime, sortCoinType });
-  const query = useInfiniteQuery({ ...getMarketCoinsInfiniteQueryOptions(params), enabled: Boolean(filters) });
+  const query = useFigurePages({ ...getMarketCoinsInfiniteQueryOptions(params), enabled: Boolean(filters) });
   const { data, dataUpdatedAt } = query;
   const snapshotKey = getSnapshotKey(params);
 

@@ -1,10 +1,11 @@
-import { queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { STALE } from '@/data/cache/freshness';
+import { figures, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigurePages } from '@/data/cache/useFigures';
 
 import { apiGetExchangeListPage, apiGetMappedExchanges } from './api';
 import { type ExchangeListRequest, getRecommendedExchangeIds, useExchangeListConfig } from './listConfig';
@@ -43,10 +44,11 @@ export const getExchangeListOptions = (request: ExchangeListRequest) =>
     getNextPage: (_last, _pages, page) =>
       request.include_ids || (request.max_pages && page >= request.max_pages) ? undefined : page + 1,
     staleTime: STALE.MINUTES.FIVE,
+    ...figures,
   });
 
 /** The full list of exchanges, page by page. */
 export const useExchangeList = (request: ExchangeListRequest) => {
-  const query = useInfiniteQuery(getExchangeListOptions(request));
+  const query = useFigurePages(getExchangeListOptions(request));
   return { query, rows: dedupeById(query.data?.pages.flat() ?? []) };
 };

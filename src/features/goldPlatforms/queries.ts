@@ -1,10 +1,11 @@
-import { type QueryClient, queryOptions, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { STALE } from '@/data/cache/freshness';
+import { figures, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigurePages, useFigures } from '@/data/cache/useFigures';
 
 import { apiGetGoldPlatformDetail, apiGetGoldPlatformPairs, apiGetGoldPlatforms } from './api';
 import { type GoldPlatformPage, GoldPlatformRecord } from './models';
@@ -45,11 +46,12 @@ export const getGoldPlatformListOptions = () =>
     getKeys: ({ items }) => getIds(items),
     getNextPage: getNextGoldPlatformsOffset,
     staleTime: STALE.MINUTES.FIVE,
+    ...figures,
   });
 
 /** All platforms, page by page. */
 export const useGoldPlatformList = () => {
-  const query = useInfiniteQuery(getGoldPlatformListOptions());
+  const query = useFigurePages(getGoldPlatformListOptions());
   return { query, rows: dedupeById(query.data?.pages.flatMap(({ items }) => items) ?? []) };
 };
 
@@ -62,19 +64,21 @@ export const findCachedGoldPlatform = (client: QueryClient, idOrSlug: number | s
 
 export const useGoldPlatformDetailQuery = (idOrSlug: number | string) => {
   const client = useQueryClient();
-  return useQuery({
+  return useFigures({
     queryKey: QUERY_KEYS.market.goldPlatformDetail(idOrSlug),
     queryFn: ({ signal }) => apiGetGoldPlatformDetail(idOrSlug, signal),
     placeholderData: () => findCachedGoldPlatform(client, idOrSlug),
     enabled: Boolean(idOrSlug),
     staleTime: STALE.MINUTES.FIVE,
+    ...figures,
   });
 };
 
 export const useGoldPlatformPairsQuery = (slug = '') =>
-  useQuery({
+  useFigures({
     queryKey: QUERY_KEYS.market.goldPlatformPairs(slug),
     queryFn: ({ signal }) => apiGetGoldPlatformPairs(slug, signal),
     enabled: Boolean(slug),
     staleTime: STALE.MINUTES.ONE,
+    ...figures,
   });

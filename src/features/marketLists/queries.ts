@@ -1,9 +1,9 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { STALE } from '@/data/cache/freshness';
+import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigurePages } from '@/data/cache/useFigures';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useFilterQuery } from '@/data/remoteConfig';
 import { requireUsable } from '@/data/requests/readers';
@@ -35,11 +35,12 @@ const getMarketListOptions = (kind: MarketKind, request: MarketListRequest) =>
     // shown at once and renewed behind
     initialDataUpdatedAt: 0,
     staleTime: STALE.MINUTES.ONE,
+    ...figures,
   });
 
 /** The rows of a market, page by page. */
 export const useMarketList = (kind: MarketKind, request: MarketListRequest, enabled = true) => {
-  const query = useInfiniteQuery({ ...getMarketListOptions(kind, request), enabled });
+  const query = useFigurePages({ ...getMarketListOptions(kind, request), enabled }, request.sort_mode === 'client');
   const firstPage = query.data?.pages[0];
   const isFetched = query.dataUpdatedAt > 0;
   // also when it was in the cache: the next visit asks for what was shown last

@@ -1,8 +1,9 @@
-import { queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 
-import { STALE } from '@/data/cache/freshness';
+import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigurePages, useFigures } from '@/data/cache/useFigures';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
 import { getMarketHeaderBaseQueryOptions, getPagedRowKey, mergePages } from '@/features/coins';
@@ -14,12 +15,12 @@ import { DominanceListType } from './lists';
 import { normalizeDominanceCoins } from './models';
 
 /** The market's figures: those of the last visit first, then renewed. */
-export const useHomeMarketSummary = (enabled: boolean) => useQuery({ ...getMarketHeaderBaseQueryOptions(), enabled });
+export const useHomeMarketSummary = (enabled: boolean) => useFigures({ ...getMarketHeaderBaseQueryOptions(), enabled });
 
 const halfAnHour = {
   staleTime: STALE.MINUTES.THIRTY,
   gcTime: STALE.MINUTES.THIRTY,
-  refetchOnWindowFocus: false,
+  ...figures,
 } as const;
 
 const seasonOptions = queryOptions({
@@ -37,8 +38,8 @@ const feesOptions = queryOptions({
 /** What the summary tab shows, each part by itself, and one refresh for all. */
 export const useDominanceSummary = (enabled: boolean) => {
   const header = useHomeMarketSummary(enabled);
-  const season = useQuery({ ...seasonOptions, enabled });
-  const fees = useQuery({ ...feesOptions, enabled });
+  const season = useFigures({ ...seasonOptions, enabled });
+  const fees = useFigures({ ...feesOptions, enabled });
   const pull = usePullRefresh(() => Promise.all([header.refetch(), season.refetch(), fees.refetch()]));
   return { header, season, fees, pull };
 };
@@ -53,7 +54,7 @@ const getDominanceListInfiniteQueryOptions = (listType: number) =>
 
 /** One of the overview's lists of coins, marked where the user watches them. */
 export const useDominanceListQuery = (listType: number, enabled = true) => {
-  const query = useInfiniteQuery({ ...getDominanceListInfiniteQueryOptions(listType), enabled });
+  const query = useFigurePages({ ...getDominanceListInfiniteQueryOptions(listType), enabled });
   const watchedIds = getWatchlistCoinIds(useDefaultWatchlist().data?.data);
   return withQueryFields(query, { list: normalizeDominanceCoins(mergePages(query.data?.pages ?? []), watchedIds) });
 };

@@ -1,9 +1,10 @@
-import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
+import { useFigures } from '@/data/cache/useFigures';
 import { isNotFound } from '@/data/requests/errors';
 import { readList } from '@/data/requests/readers';
 import { useIsSignedIn } from '@/data/session/owner';
@@ -41,7 +42,7 @@ export const getDefaultPortfolioQueryOptions = () =>
       return snapshot === undefined ? undefined : normalizePortfolio(snapshot);
     },
     ...keepFor(STALE.MINUTES.FIFTEEN),
-    refetchOnWindowFocus: true,
+    ...figures,
   });
 
 /** What the app itself knows of a portfolio before the server tells it: on screen and at the next start. */
@@ -57,7 +58,7 @@ export const changeCachedPortfolio = (queryClient: QueryClient, id: string, chan
 
 /** Null for a user without a portfolio. */
 export const useDefaultPortfolioQuery = () =>
-  useQuery({ ...getDefaultPortfolioQueryOptions(), enabled: useIsSignedIn() });
+  useFigures({ ...getDefaultPortfolioQueryOptions(), enabled: useIsSignedIn() });
 
 const fetchPortfolioList = async ({ signal }: { signal: AbortSignal }) => {
   const list = await apiGetPortfolioList(signal);
@@ -66,7 +67,7 @@ const fetchPortfolioList = async ({ signal }: { signal: AbortSignal }) => {
 };
 
 export const usePortfolioListQuery = () =>
-  useQuery({
+  useFigures({
     queryKey: QUERY_KEYS.user.portfolioList,
     queryFn: fetchPortfolioList,
     initialData: () => {
@@ -74,6 +75,7 @@ export const usePortfolioListQuery = () =>
       return snapshot === undefined ? undefined : readList(snapshot, normalizePortfolioEntry);
     },
     ...keepFor(STALE.MINUTES.FIFTEEN),
+    ...figures,
     enabled: useIsSignedIn(),
   });
 
@@ -82,33 +84,37 @@ export const getPortfolioDetailQueryOptions = (portfolioId: string) =>
     queryKey: QUERY_KEYS.user.portfolioDetail(portfolioId),
     queryFn: () => apiGetPortfolioDetail(portfolioId),
     ...keepFor(STALE.MINUTES.FIVE),
+    ...figures,
   });
 
 export const usePortfolioDetailQuery = (portfolioId = '') =>
-  useQuery({ ...getPortfolioDetailQueryOptions(portfolioId), enabled: useIsSignedIn() && portfolioId !== '' });
+  useFigures({ ...getPortfolioDetailQueryOptions(portfolioId), enabled: useIsSignedIn() && portfolioId !== '' });
 
 export const usePortfolioChartQuery = ({ portfolioId, range }: { portfolioId: string; range: string }) =>
-  useQuery({
+  useFigures({
     queryKey: QUERY_KEYS.user.portfolioChart(portfolioId, range),
     queryFn: () => apiGetPortfolioChart({ portfolioId, range }),
     ...keepFor(STALE.MINUTES.FIVE),
+    ...figures,
     enabled: useIsSignedIn(),
   });
 
 type AssetKey = { portfolioId: string; assetId: number };
 
 export const usePortfolioAssetSummaryQuery = (key: AssetKey) =>
-  useQuery({
+  useFigures({
     queryKey: QUERY_KEYS.user.portfolioAssetSummary(key.portfolioId, key.assetId),
     queryFn: ({ signal }) => apiGetPortfolioAssetSummary(key, signal),
     ...keepFor(STALE.MINUTES.FIVE),
+    ...figures,
     enabled: useIsSignedIn(),
   });
 
 export const usePortfolioTransactionsQuery = (key: AssetKey) =>
-  useQuery({
+  useFigures({
     queryKey: QUERY_KEYS.user.portfolioTransactions(key.portfolioId, key.assetId),
     queryFn: ({ signal }) => apiGetPortfolioTransactions(key, signal),
     ...keepFor(STALE.MINUTES.FIVE),
+    ...figures,
     enabled: useIsSignedIn(),
   });

@@ -1,8 +1,9 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { keepPreviousData } from '@tanstack/react-query';
 
 import { useTranlator } from '@/core/language/language';
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigures } from '@/data/cache/useFigures';
 import { useFilterQuery } from '@/data/remoteConfig';
 
 import { apiMultiSearch, apiSearchCollection } from './api';
@@ -18,11 +19,12 @@ export const useSearchCollections = () => {
 export const useSearchCollectionQuery = (spec: SearchCollectionSpec, query: string) => {
   const apiKey = useApiKey();
   const { collection, preset } = spec;
-  return useQuery({
+  return useFigures({
     queryKey: QUERY_KEYS.public.searchCollection({ collection, preset, query }),
     queryFn: () => apiSearchCollection({ apiKey, query, ...spec }),
     enabled: Boolean(apiKey),
     ...keepFor(STALE.MINUTES.FIVE),
+    ...figures,
   });
 };
 
@@ -31,12 +33,13 @@ export const useMultiSearchQuery = (collections: SearchCollectionSpec[], query: 
   const { language } = useTranlator();
   const apiKey = useApiKey();
   const searched = collections.map(({ collection, preset }) => ({ collection, preset }));
-  return useQuery({
+  return useFigures({
     queryKey: QUERY_KEYS.public.multiSearch({ query, language, collections: searched }),
     queryFn: () => apiMultiSearch({ apiKey, query, collections }),
     enabled: isOn && Boolean(apiKey) && collections.length > 0,
     // what shows before anything is typed is asked for once
     ...keepFor(query ? STALE.MINUTES.FIVE : Infinity),
+    ...figures,
     placeholderData: keepPreviousData,
   });
 };

@@ -1,11 +1,12 @@
 import { keepPreviousData, type QueryClient, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
+import { useFigures } from '@/data/cache/useFigures';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import type { Numeric } from '@/data/coins/numeric';
 import { isNotFound } from '@/data/requests/errors';
@@ -52,6 +53,7 @@ export const getDefaultWatchlistQueryOptions = () =>
     initialData: readSnapshot,
     ...keepFor(STALE.MINUTES.FIFTEEN),
     refetchOnMount: 'always',
+    ...figures,
   });
 
 /** The signed-in user's bookmarks. */
@@ -77,15 +79,16 @@ export const getWatchlistDetailQueryOptions = ({ watchlistId = '', isPublic = fa
     queryKey: getDetailKey({ watchlistId, isPublic }),
     queryFn: () => apiGetWatchlistDetail({ watchlistId, isPublic }),
     ...keepFor(STALE.MINUTES.FIVE),
+    ...figures,
   });
 
 /** One of the user's own lists. */
 export const useWatchlistDetailQuery = (watchlistId?: Numeric) =>
-  useQuery({ ...getWatchlistDetailQueryOptions({ watchlistId }), enabled: Boolean(watchlistId) });
+  useFigures({ ...getWatchlistDetailQueryOptions({ watchlistId }), enabled: Boolean(watchlistId) });
 
 /** Somebody's public list; the former one stays until it is there. */
 export const usePublicWatchlistQuery = (watchlistId: Numeric) =>
-  useQuery({ ...getWatchlistDetailQueryOptions({ watchlistId, isPublic: true }), placeholderData: keepPreviousData });
+  useFigures({ ...getWatchlistDetailQueryOptions({ watchlistId, isPublic: true }), placeholderData: keepPreviousData });
 
 /** Takes over one of the user's lists as the server has answered it. */
 export const setWatchlistQueryData = (queryClient: QueryClient, list: WatchListModel) =>

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
+import { useFigures } from '@/data/cache/useFigures';
 import type { Numeric } from '@/data/coins/numeric';
 import { isNotFound, isRetryableRequestError } from '@/data/requests/errors';
 import { useIsSignedIn, useSession } from '@/data/session/owner';
@@ -9,8 +10,8 @@ import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import {
+  getDefaultWatchlistQueryOptions,
   getWatchlistDetailQueryOptions,
-  useDefaultWatchlist,
   useWatchlistCollectionInfiniteQuery,
   useWatchlistDetailQuery,
 } from './queries';
@@ -26,7 +27,7 @@ export const useShownWatchlist = () => {
   const [isOpening, setIsOpening] = useState(false);
   const wanted = useRef<string>(undefined);
 
-  const standard = useDefaultWatchlist();
+  const standard = useFigures({ ...getDefaultWatchlistQueryOptions(), enabled: isSignedIn });
   const defaultId = standard.data?.data?.watchlist_id;
   const others = useWatchlistCollectionInfiniteQuery({
     isPublic: false,

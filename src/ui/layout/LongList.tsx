@@ -1,18 +1,28 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+
 import { useTheme } from '@/core/theme/theme';
+import type { PageReader } from '@/data/cache/useFigures';
 import { RecyclingList } from '@/platform/RecyclingList';
 import type { RecyclingListProps, RecyclingListRef } from '@/platform/RecyclingList.types';
 
 export type LongListRef = RecyclingListRef;
-export type LongListProps<Item> = RecyclingListProps<Item>;
+export type LongListProps<Item> = RecyclingListProps<Item> & {
+  /** For the query whose pages it shows. */
+  reader?: Ref<PageReader>;
+};
 
 /** A list that draws only the rows near the screen, and draws them again for the rows that come next. */
-export const LongList = <Item,>({ style, ...props }: LongListProps<Item>) => {
+export const LongList = <Item,>({ ref, reader, style, ...props }: LongListProps<Item>) => {
   // browsers scroll an opaque list without drawing it anew
   const backgroundColor = useTheme().color.COLOR_SURFACE_100;
+  const list = useRef<LongListRef>(null);
+  useImperativeHandle(ref, () => list.current!);
+  useImperativeHandle(reader, () => list.current!);
   return (
     <RecyclingList
       recycleItems
       {...props}
+      ref={list}
       // a new `renderItem` alone would leave the rows on screen as the former one has drawn them
       extraData={[props.extraData, props.renderItem]}
       style={[{ flex: 1, backgroundColor }, style]}

@@ -1,8 +1,9 @@
 import type { FetchNextPageOptions, UseInfiniteQueryResult } from '@tanstack/react-query';
-import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import type { PageReader } from '@/data/cache/useFigures';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 
@@ -25,6 +26,9 @@ type PagedQuery = Pick<
 > & {
   fetchNextPage: (options?: FetchNextPageOptions) => Promise<unknown>;
   refetch: () => Promise<unknown>;
+  /** Of figures, which are renewed down to the row in sight. */
+  reader?: Ref<PageReader>;
+  renew?: () => Promise<unknown>;
 };
 
 type Options = {
@@ -76,7 +80,7 @@ export const usePagedList = ({
   const readOn = useEffectEvent(async () => {
     await fetchNextPage({ cancelRefetch: false });
     // the network is back: what could not be renewed is older than the page that has just come
-    if (isError) await query.refetch();
+    if (isError) await (query.renew ?? query.refetch)();
   });
   useEffect(() => {
     if (isDue) void readOn();
@@ -121,6 +125,7 @@ export const usePagedList = ({
   };
 
   return {
+    reader: query.reader,
     onEndReached: () => setEndReachedAt(length),
     onEndReachedThreshold: 1,
     refreshControl: <PullRefreshControl {...pull} />,

@@ -61,6 +61,7 @@ const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
   }, [error]);
 
   const hasRows = Boolean(data?.length);
+  const isLoading = isFetching && !hasRows;
   return (
     <>
       <ChartView
@@ -77,9 +78,9 @@ const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
           marketKind,
           charts: data && hasRows ? [{ color: colors, history: data }] : [],
         }}
-        loading={isFetching}
+        loading={isLoading}
         emptyChart={{
-          show: !isFetching && !hasRows,
+          show: !isLoading && !hasRows,
           emptyText: value.empty_chart,
           tryAgain: isError ? () => void refetch() : undefined,
         }}

@@ -1,9 +1,8 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
-import { STALE } from '@/data/cache/freshness';
+import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigurePages } from '@/data/cache/useFigures';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import type { CoinTag } from '@/data/coins/coin';
 import { isStableCoin } from '@/features/coins';
@@ -35,12 +34,12 @@ export const getCoinPairsInfiniteQueryOptions = (key: CoinPairsKey) => {
     initialDataUpdatedAt: () => readSnapshot()?.updatedAt,
     staleTime: STALE.MINUTES.ONE,
     gcTime: STALE.MINUTES.TEN,
-    refetchOnWindowFocus: false,
     refetchOnReconnect: false,
+    ...figures,
   });
 };
 
 export const useCoinPairsQuery = ({ enabled = true, ...key }: CoinPairsKey & { enabled?: boolean }) => {
-  const query = useInfiniteQuery({ ...getCoinPairsInfiniteQueryOptions(key), enabled: enabled && Boolean(key.base) });
+  const query = useFigurePages({ ...getCoinPairsInfiniteQueryOptions(key), enabled: enabled && Boolean(key.base) });
   return withQueryFields(query, { pairs: mergeCoinPairPages(query.data?.pages ?? []) });
 };

@@ -1,6 +1,4 @@
-import { StackActions, useFocusEffect } from '@react-navigation/native';
-import { type Query, useQueryClient } from '@tanstack/react-query';
-import { useCallback } from 'react';
+import { StackActions } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
@@ -27,6 +25,7 @@ import { ChartSkeleton, ConverterSkeleton } from '../overview/components/Overvie
 import { PriceChanges } from '../overview/components/PriceChanges';
 import { Section } from '../overview/components/Section';
 import { useLoadingSteps } from '../overview/useLoadingSteps';
+import { useRenewSections } from '../overview/useRenewSections';
 import { CoinPairsPreview } from '../pairs/components/CoinPairsPreview';
 import { getCoinPairsQuote } from '../pairs/queries';
 import { useCoinWarningsQuery } from '../queries';
@@ -46,18 +45,12 @@ type Props = {
 export const DetailScreen = ({ navigation, coinObject: coin, refreshCoinDetail, ...props }: Props) => {
   const { width } = useWindowDimensions();
   const { value, language } = useTranlator();
-  const queryClient = useQueryClient();
   const { data: warnings, refetch: refetchWarnings } = useCoinWarningsQuery({ slug: coin.slug });
   const step = useLoadingSteps(Boolean(coin.id), 3);
-  // sections that are out of date, such as an old chart, or could not be loaded
-  const renew = useCallback(() => {
-    const predicate = (query: Query) => query.state.status === 'error' || query.isStale();
-    void queryClient.refetchQueries({ type: 'active', predicate }, { cancelRefetch: false });
-  }, [queryClient]);
-  useFocusEffect(renew);
+  const renewSections = useRenewSections(coin);
   const pull = usePullRefresh(() => {
     if (coin.slug) void refetchWarnings();
-    renew();
+    renewSections();
     return refreshCoinDetail();
   });
   const marketKind = props.marketKind ?? getMarketKind(coin);

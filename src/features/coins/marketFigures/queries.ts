@@ -1,8 +1,9 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
+import { useFigures } from '@/data/cache/useFigures';
 
 import { apiGetMarketAltcoinSeason, apiGetMarketHeader } from './api';
 import { mergeMarketHeader, readAltcoinSeason, readMarketHeaderBase } from './models';
@@ -25,6 +26,7 @@ export const getMarketHeaderBaseQueryOptions = () =>
     initialDataUpdatedAt: 0,
     staleTime: STALE.MINUTES.FIFTEEN,
     gcTime: STALE.MINUTES.FIFTEEN,
+    ...figures,
   });
 
 const fetchAltcoinSeason = async () => {
@@ -44,11 +46,12 @@ const getAltcoinSeasonQueryOptions = () =>
     queryFn: fetchAltcoinSeason,
     initialData: readSeasonSnapshot,
     ...keepFor(STALE.MINUTES.FIFTEEN),
+    ...figures,
   });
 
 /** The market-wide figures, the rate from dollars to Toman among them. `data` always has every field. */
 export const useMarketHeaderQuery = () => {
-  const headerBaseQuery = useQuery(getMarketHeaderBaseQueryOptions());
-  const altcoinSeasonQuery = useQuery(getAltcoinSeasonQueryOptions());
+  const headerBaseQuery = useFigures(getMarketHeaderBaseQueryOptions());
+  const altcoinSeasonQuery = useFigures(getAltcoinSeasonQueryOptions());
   return { data: mergeMarketHeader(headerBaseQuery.data, altcoinSeasonQuery.data) };
 };

@@ -1,7 +1,8 @@
-import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigures } from '@/data/cache/useFigures';
 import type { Numeric } from '@/data/coins/numeric';
 
 import type { ExchangeDetailModel } from '../models';
@@ -13,10 +14,11 @@ const getExchangeDetailQueryOptions = (idOrSlug: Numeric) =>
     queryKey: QUERY_KEYS.public.exchangeDetail(idOrSlug),
     queryFn: ({ signal }) => apiGetExchangeDetail(idOrSlug, signal),
     ...keepFor(STALE.MINUTES.FIVE),
+    ...figures,
   });
 
 export const useExchangeDetailQuery = (idOrSlug: Numeric) =>
-  useQuery({ ...getExchangeDetailQueryOptions(idOrSlug), enabled: Boolean(idOrSlug) });
+  useFigures({ ...getExchangeDetailQueryOptions(idOrSlug), enabled: Boolean(idOrSlug) });
 
 /** An exchange may be open by its id and by its slug. */
 const allDetails = { queryKey: QUERY_KEYS.public.exchangeDetail('').slice(0, -1) };

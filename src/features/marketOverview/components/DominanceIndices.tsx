@@ -1,9 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { useFigures } from '@/data/cache/useFigures';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
@@ -22,7 +22,7 @@ export const DominanceIndices = ({ enabled }: { enabled: boolean }) => {
   const [ranges, setRanges] = useState<Partial<Record<string, string>>>({});
   const frames = getIndexFrames(entry.api);
   const range = ranges[entry.api] ?? frames[0]?.range ?? '1d';
-  const query = useQuery({ ...getDominanceChartQueryOptions({ apiType: entry.api, range }), enabled });
+  const query = useFigures({ ...getDominanceChartQueryOptions({ apiType: entry.api, range }), enabled });
   const series = query.data ? buildIndexSeries(query.data, entry.api, color[entry.color]) : [];
   const pull = usePullRefresh(query.refetch);
 

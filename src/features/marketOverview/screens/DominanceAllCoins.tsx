@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useTranlator } from '@/core/language/language';
 import { ListWebSocketManager } from '@/features/coinLists';
@@ -22,7 +22,7 @@ export const DominanceAllCoins = () => {
   const bookmarks = useWatchlistActions();
   const { handleOpenModal } = bookmarks;
   const query = useDominanceListQuery(listType);
-  const { list, refetch } = query;
+  const { list, renew } = query;
   const paging = usePagedList({
     query,
     length: list.length,
@@ -33,9 +33,10 @@ export const DominanceAllCoins = () => {
   });
 
   // such lists change by the minute: every visit renews them
+  const renewInSight = useEffectEvent(renew);
   useEffect(() => {
-    if (isFocused) void refetch({ cancelRefetch: false });
-  }, [isFocused, refetch]);
+    if (isFocused) void renewInSight();
+  }, [isFocused]);
 
   return (
     <Container>

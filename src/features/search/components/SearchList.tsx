@@ -31,7 +31,7 @@ export const SearchList = ({ spec, query }: Props) => {
   const { collection } = spec;
   const { data: results, isFetching, isError, refetch } = useSearchCollectionQuery(spec, query);
 
-  if (isFetching) {
+  if (isFetching && !results) {
     return (
       <View style={collection !== 'asset' && styles.sides}>
         {Array.from({ length: 10 }, (_, row) => (

@@ -29,7 +29,7 @@ export const SingleUsersWatchList = () => {
   const [sheet, setSheet] = useState<'lists' | 'period' | 'copy'>();
   const [copyName, setCopyName] = useState<string>();
   const closeSheet = () => setSheet(undefined);
-  const { data, isFetching, error, errorUpdatedAt, refetch } = usePublicWatchlistQuery(chosen.id);
+  const { data, isPlaceholderData, isFetching, error, errorUpdatedAt, refetch } = usePublicWatchlistQuery(chosen.id);
   const hasFailed = isRetryableRequestError(error);
   useFailureToast({ failedAt: hasFailed ? errorUpdatedAt : 0, message: value.server_error, type: 'fail' });
   const row = useHandedRecord('watchlist', chosen);
@@ -37,7 +37,7 @@ export const SingleUsersWatchList = () => {
 
   return (
     <Container>
-      <UserWatchListHeader pendingWatchlist={isFetching} currentWatchlist={list} />
+      <UserWatchListHeader pendingWatchlist={isFetching && (!data || isPlaceholderData)} currentWatchlist={list} />
       <WatchlistTable
         watchlist={list}
         firstSort="rank"

@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { getLocalizedLabel } from '@/core/language/labels';
+import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { BreakingItem, useBreaknewsPreviewQuery } from '@/features/news';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
@@ -24,6 +26,7 @@ type Props = {
 /** The latest news about a coin, and the way to all of them; Persian, as the news are. */
 export const CoinNewsPreview = ({ coin, enabled, navigation }: Props) => {
   const query = useBreaknewsPreviewQuery({ coinId: coin.id, enabled });
+  useRefreshStaleQuery(useIsFocused(), query);
   const news = query.data ?? [];
   const { isError, isFetching, isSuccess } = query;
   if (isSuccess && !news.length && !isFetching) return null;

@@ -1,0 +1,113 @@
+import { NavigationContext } from '@react-navigation/native';
+import { notifyManager, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ContextType, ReactNode } from 'react';
+import { AppState } from 'react-native';
+
+import { figures, keepFor, STALE } from './freshness';
+import { pagedQueryOptions } from './pagedQuery';
+import { queryClient } from './queryClient';
+import { type PageReader, useFigurePages, useFigures } from './useFigures';
+
+notifyManager.setScheduler(queueMicrotask);
+
+const listeners = jest.spyOn(AppState, 'addEventListener').mock.calls;
+const tell = (state: 'active' | 'background') =>
+  listeners.forEach(([, listener]) => (listener as (next: string) => void)(state));
+
+const leaveFor = async (minutes: number) => {
+  await act(async () => tell('background'));
+  jest.setSystemTime(Date.now() + minutes * 60_000);
+  await act(async () => tell('active'));
+};
+
+/** A page that another one may cover. */
+const createPage = () => {
+  let isFocused = true;
+  let see: () => void;
+  const page = {
+    isFocused: () => isFocused,
+    addListener: (_event: string, listener: () => void) => {
+      see = listener;
+      return () => {};
+    },
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={queryClient}>
+      <NavigationContext value={page as unknown as ContextType<typeof NavigationContext>}>{children}</NavigationContext>
+    </QueryClientProvider>
+  );
+  return {
+    options: { wrapper },
+    cover: () => {
+      isFocused = false;
+    },
+    uncover: () => {
+      isFocused = true;
+      return act(async () => see());
+    },
+  };
+};
+
+const kept = keepFor(STALE.MINUTES.THIRTY);
+
+beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2027, 0, 1), doNotFake: ['queueMicrotask'] }));
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
+});
+
+test('figures that are a minute old are asked for when the app comes back, others are not', async () => {
+  const getFigure = jest.fn(async () => 'figure');
+  const getText = jest.fn(async () => 'text');
+  const useBoth = () => {
+    useFigures({ queryKey: ['figure'], queryFn: getFigure, ...kept, ...figures });
+    useQuery({ queryKey: ['text'], queryFn: getText, ...kept });
+  };
+  await renderHook(useBoth, createPage().options);
+  await leaveFor(0.5);
+  expect(getFigure).toHaveBeenCalledTimes(1);
+  await leaveFor(1);
+  expect(getFigure).toHaveBeenCalledTimes(2);
+  expect(getText).toHaveBeenCalledTimes(1);
+});
+
+test('a covered page keeps its old figures and asks when it is seen again; without an answer at the next return', async () => {
+  const ask = jest.fn(async () => 'old');
+  const page = createPage();
+  const useFigure = () => useFigures({ queryKey: ['covered'], queryFn: ask, ...kept, ...figures }).data;
+  const { result } = await renderHook(useFigure, page.options);
+  page.cover();
+  await leaveFor(600);
+  expect(ask).toHaveBeenCalledTimes(1);
+  ask.mockRejectedValueOnce(new Error('No network'));
+  await page.uncover();
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(result.current).toBe('old');
+  await leaveFor(0);
+  expect(ask).toHaveBeenCalledTimes(3);
+});
+
+test('a long list is renewed down to the last row that is drawn', async () => {
+  const getPage = jest.fn(async ({ pageParam }: { pageParam: number }) => [pageParam * 2, pageParam * 2 + 1]);
+  const options = pagedQueryOptions({
+    queryKey: ['list'],
+    queryFn: getPage,
+    getKeys: (page) => page,
+    ...kept,
+    ...figures,
+  });
+  const useList = () => {
+    const query = useFigurePages(options);
+    return { ...query, pages: query.data?.pages ?? [] };
+  };
+  const { result } = await renderHook(useList, createPage().options);
+  for (let page = 2; page <= 5; page += 1) await act(() => result.current.fetchNextPage());
+  const rows = result.current.pages.flat();
+  result.current.reader.current = { getState: () => ({ data: rows, endBuffered: 4 }) } satisfies PageReader;
+
+  getPage.mockClear();
+  await leaveFor(10);
+  expect(getPage.mock.calls.map(([{ pageParam }]) => pageParam)).toEqual([1, 2, 3]);
+  expect(result.current.pages).toHaveLength(3);
+});
