@@ -2,6 +2,7 @@ import { type RouteProp, StackActions, useIsFocused, useNavigation, useRoute } f
 import { useEffect, useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
+import { STALE } from '@/data/cache/freshness';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
@@ -38,12 +39,13 @@ export const useAlarmEditor = () => {
 
   const alarm = params?.item;
   const [opened] = useState(() => alarm?.coin ?? readAlarmCoin(params?.coinItem));
-  const { coin, handlePriceUpdate, isConfirmed, getConfirmed } = useLiveCoin({ opened, alarmId: alarm?.id, isFocused });
+  const { coin, handlePriceUpdate, confirmedAt, getConfirmed } = useLiveCoin({ opened, alarmId: alarm?.id, isFocused });
   const [target, setTarget] = useState(() => openTarget({ alarm, coin }));
-  const [isRenewed, setIsRenewed] = useState(false);
-  if (isConfirmed && !isRenewed) {
-    setIsRenewed(true);
-    setTarget(renewProposal(target, { alarm, coin }));
+  const [lastConfirmedAt, setLastConfirmedAt] = useState(0);
+  if (confirmedAt !== lastConfirmedAt) {
+    setLastConfirmedAt(confirmedAt);
+    // the first answer, and the first one after the app was left, find an old price proposed
+    if (confirmedAt - lastConfirmedAt > STALE.MINUTES.ONE) setTarget(renewProposal(target, { alarm, coin }));
   }
   const [repeats, setRepeats] = useState(alarm?.repetition === REPEATS);
   const [isSaving, setIsSaving] = useState(false);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { STALE } from '@/data/cache/freshness';
 import type { PriceTick } from '@/data/coins/priceTick';
 import { createTickWindow } from '@/data/live/tickWindow';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
@@ -13,7 +14,7 @@ type Options = { opened?: AlarmCoin; alarmId?: number; isFocused: boolean };
 /** The editor's asset: as it was opened, then as the server and the ticks since tell. */
 export const useLiveCoin = ({ opened, alarmId, isFocused }: Options) => {
   const query = useAlarmLiveCoinQuery({ assetId: opened?.id ?? 0, alarmId }, isFocused);
-  const { data, dataUpdatedAt, error, isFetched, refetch } = query;
+  const { data, dataUpdatedAt, error, refetch } = query;
   const base = data ?? opened;
   const [ticked, setTicked] = useState<{ base: AlarmCoin; coin: AlarmCoin }>();
   const [ticks] = useState(createTickWindow);
@@ -27,9 +28,12 @@ export const useLiveCoin = ({ opened, alarmId, isFocused }: Options) => {
   return {
     coin,
     handlePriceUpdate,
-    /** Until then the figures are those of the page before, which may be old. */
-    isConfirmed: Boolean(data),
-    /** Waits for the first answer. */
-    getConfirmed: async () => (isFetched ? coin : ((await refetch({ cancelRefetch: false })).data ?? coin)),
+    /** When the server last told the figures; 0 while they are those of the page before. */
+    confirmedAt: dataUpdatedAt,
+    /** Waits for an answer when the last one is old. */
+    getConfirmed: async () => {
+      const isNew = Date.now() - dataUpdatedAt < STALE.MINUTES.ONE;
+      return isNew ? coin : ((await refetch({ cancelRefetch: false })).data ?? coin);
+    },
   };
 };
