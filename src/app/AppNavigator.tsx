@@ -2,7 +2,7 @@ import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SurfaceNavigationBar } from '@/core/screen/navigationBar';
+import { useNavigationButtons } from '@/core/screen/navigationButtons';
 import { CustomStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import { Inert } from '@/platform/Inert';
@@ -46,6 +46,7 @@ export const AppNavigator = () => {
 
   useEffect(() => void warmUpCaches(), []);
   useDeepLinks();
+  useNavigationButtons(isLocked);
   const leaveApp = () => {
     checkAppLock();
     allowNextLink();
@@ -65,15 +66,9 @@ export const AppNavigator = () => {
         <Inert when={update !== undefined || needsReset}>
           <Inert when={isLocked || hasOpenSheet}>
             <CustomStatusBar />
-            <SurfaceNavigationBar />
             <MainStack />
           </Inert>
-          {isLocked && (
-            <>
-              <SurfaceNavigationBar />
-              <LockLayer onUnlock={onUnlock} />
-            </>
-          )}
+          {isLocked && <LockLayer onUnlock={onUnlock} />}
         </Inert>
         {update && <UpdateModal data={update} onClose={closeUpdate} />}
         {needsReset && !update && <ResetModal onClose={resetSession} />}

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
+import { useDarkPage } from '@/core/screen/navigationButtons';
 import { useStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 import { captureAppLifecycleError } from '@/data/lifecycleReports';
-import { NavigationBar } from '@/platform/NavigationBar';
 import { Icons } from '@/ui/icons/Icons';
 import { sharedStyles } from '@/ui/layout/Container';
 
@@ -19,6 +19,7 @@ export const Splash = () => {
   const { color } = useTheme();
   const background = color.SPLASH_BACKGROUND_COLOR;
   const { setStatusBar } = useStatusBar();
+  useDarkPage();
 
   const leave = useEffectEvent(() => {
     try {
@@ -39,7 +40,6 @@ export const Splash = () => {
 
   return (
     <View style={[sharedStyles.splash, { backgroundColor: background }]}>
-      <NavigationBar buttons="light" />
       <Icons.LogoIcon width={92} height={92} fill={color.COLOR_TEXT_ON} />
     </View>
   );

@@ -4,8 +4,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranlator } from '@/core/language/language';
+import { useDarkPage } from '@/core/screen/navigationButtons';
 import { useTheme } from '@/core/theme/theme';
-import { NavigationBar } from '@/platform/NavigationBar';
 
 import { Icons } from '../icons/Icons';
 import { useOpenLayer } from '../layout/openLayers';
@@ -40,9 +40,9 @@ const Picture = ({ uri, onClose }: Required<Props>) => {
   const { value } = useTranlator();
   const { top } = useSafeAreaInsets();
   const [loading, setLoading] = useState(true);
+  useDarkPage();
   return (
     <GestureHandlerRootView style={[styles.fill, { backgroundColor: color.COLOR_SHADOW }]}>
-      <NavigationBar buttons="light" />
       <ZoomableImage uri={uri} onLoadEnd={() => setLoading(false)} />
       {loading && (
         <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>

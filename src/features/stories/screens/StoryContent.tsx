@@ -1,11 +1,11 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { useDarkPage } from '@/core/screen/navigationButtons';
 import { useStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
-import { NavigationBar } from '@/platform/NavigationBar';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Container } from '@/ui/layout/Container';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
@@ -14,16 +14,6 @@ import { Empty } from '@/ui/states/Empty';
 
 import { useStoriesQuery } from '../queries';
 import { StoryPageControl } from '../viewer/StoryPageControl';
-
-const DarkPage = ({ children }: { children: ReactNode }) => {
-  const isFocused = useIsFocused();
-  return (
-    <Container backgroundColor={useTheme().color.SPLASH_BACKGROUND_COLOR}>
-      {isFocused && <NavigationBar buttons="light" />}
-      {children}
-    </Container>
-  );
-};
 
 /** The stories over the whole screen, from the group that was pressed. */
 export const StoryContent = () => {
@@ -40,7 +30,9 @@ export const StoryContent = () => {
   const index = groups.findIndex((group) => String(group.id) === String(id));
   // a message may tell of a group that is newer than the list
   const needsNewList = index < 0 && !hasAskedAgain && !isFetching;
+  const isMissing = index < 0 && hasAskedAgain && !isFetching;
 
+  useDarkPage(useIsFocused() && !isMissing);
   useEffect(() => setStatusBar({ backgroundColor, barStyle: 'light-content' }), [setStatusBar, backgroundColor]);
   useEffect(() => {
     if (!needsNewList) return;
@@ -49,12 +41,12 @@ export const StoryContent = () => {
 
   if (index >= 0) {
     return (
-      <DarkPage>
+      <Container backgroundColor={backgroundColor}>
         <StoryPageControl storyGroups={groups} initialIndex={index} />
-      </DarkPage>
+      </Container>
     );
   }
-  if (hasAskedAgain && !isFetching) {
+  if (isMissing) {
     return (
       <Container>
         <HeaderBack navigation={navigation} />
@@ -63,11 +55,11 @@ export const StoryContent = () => {
     );
   }
   return (
-    <DarkPage>
+    <Container backgroundColor={backgroundColor}>
       <View style={styles.centre}>
         <LogoLoader size={20} color={color.COLOR_TEXT_ON} />
       </View>
-    </DarkPage>
+    </Container>
   );
 };
 
