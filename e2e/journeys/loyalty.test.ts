@@ -72,6 +72,8 @@ journey(
     await press('دریافت پاداش');
     await page.getByText('خطا در اتصال به اینترنت').waitFor();
     isReachable = true;
+    // at once it would be the second half of a double tap
+    await page.waitForTimeout(500);
     await press('دوباره تلاش کنید');
     await page.getByText('QEV-1001-1').waitFor();
     await press('بازگشت');

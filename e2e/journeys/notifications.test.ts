@@ -6,7 +6,7 @@ journey('read the inbox to its end', { stored: settled('en'), at: '/?open=Login'
   await page.getByRole('tab', { name: 'Market' }).waitFor();
   await page.goto(new URL('/?open=Notification', page.url()).href);
   await page
-    .getByRole('button', { name: /، Unread$/ })
+    .getByRole('button', { name: /, Unread$/ })
     .first()
     .waitFor();
   await scrollTo(page, page.getByText('1 month ago', { exact: true }));
