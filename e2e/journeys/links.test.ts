@@ -72,7 +72,7 @@ journey(
     await leaveApp(page);
     await follow(page, 'qevlora://portfolio');
     await follow(page, 'https://site.example/breaking/31000');
-    await page.getByText('جزئیات خبر').waitFor();
+    await page.getByText('News details').waitFor();
     await page.goBack();
     await bitcoin.waitFor();
     await page.goBack();
