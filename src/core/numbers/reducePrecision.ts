@@ -56,7 +56,6 @@ export const reducePrecision = (
   decimal: Decimal,
   { kept, limit, rounds, isCompact, fixedZeros }: PrecisionRule,
 ): ReducedNumber => {
-  const sign = decimal.isNegative ? '-' : '';
   let { whole, fraction, zeros } = decimal;
   let thousands = 0;
   if (isCompact && whole.length > 3) {
@@ -76,6 +75,9 @@ export const reducePrecision = (
     }
   }
 
+  const shown = kept === 0 ? whole : whole + fraction;
+  // what reads 0 is neither above nor below it
+  const sign = decimal.isNegative && /[1-9]/.test(shown) ? '-' : '';
   const number = groupDigits(whole);
   if (kept === 0 || fraction === '') {
     return { sign, number: fixedZeros > 0 ? `${number}.${'0'.repeat(fixedZeros)}` : number, thousands };

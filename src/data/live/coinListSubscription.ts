@@ -69,8 +69,10 @@ export const createCoinListSubscription = (first: List) => {
 
   const follow = (coinId: number) =>
     subscribeToChannel(`price:${coinId}`, (tick) => {
-      if (!ticks.accept(coinId)) return;
-      pending.set(coinId, tick);
+      const news = ticks.accept(coinId, tick);
+      if (!news) return;
+      const waiting = pending.get(coinId);
+      pending.set(coinId, waiting ? { ...waiting, ...news } : news);
       scheduleDelivery();
     });
 

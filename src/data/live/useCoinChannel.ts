@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
 import type { PriceTick } from '@/data/coins/priceTick';
 
 import { acquireRealtimeClient, subscribeToChannel } from './realtime';
+import { createTickWindow } from './tickWindow';
 
 type Options = {
   id: Numeric | undefined;
@@ -12,9 +13,13 @@ type Options = {
   onTick: (tick: PriceTick) => void;
 };
 
-/** Follows the prices of one coin. */
+/** Follows the prices of one coin, at the pace of the lists: what stands side by side agrees. */
 export const useCoinChannel = ({ id, isFocused, onTick }: Options) => {
-  const update = useEffectEvent(onTick);
+  const [ticks] = useState(createTickWindow);
+  const update = useEffectEvent((tick: PriceTick) => {
+    const news = ticks.accept(Number(id), tick);
+    if (news) onTick(news);
+  });
 
   useEffect(() => acquireRealtimeClient(), []);
 

@@ -8,6 +8,6 @@ export const mergeTick = (coin: AlarmCoin, tick: PriceTick): AlarmCoin => ({
   ...coin,
   usd: readNumber(tick.pusd) || coin.usd,
   toman: readNumber(tick.pirt) || coin.toman,
-  price_change_percent_24h: readNumber(tick.p24h) || coin.price_change_percent_24h,
-  price_change_percent_1h: readNumber(tick.p1h) || coin.price_change_percent_1h,
+  price_change_percent_24h: readNumber(tick.p24h) ?? coin.price_change_percent_24h,
+  price_change_percent_1h: readNumber(tick.p1h) ?? coin.price_change_percent_1h,
 });

@@ -30,6 +30,9 @@ export const getCurrentValue = (choice: AlarmChoice, coin: AlarmCoin | undefined
   return metric === 'price_irt' ? coin?.toman : coin?.[metric];
 };
 
+/** A dollar always costs one: an alarm for its change in dollars would never ring. */
+export const canChangeInDollars = ({ symbol, usd }: AlarmCoin) => symbol !== 'USD' || usd !== 1;
+
 const languageOf = (unit: AlarmChoice['unit']) => (unit === 'toman' ? 'fa' : 'en');
 
 /** All digits of a stored target, without its sign. */

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { STALE } from '@/data/cache/freshness';
 import type { PriceTick } from '@/data/coins/priceTick';
-import { createTickWindow } from '@/data/live/tickWindow';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
 import { mergeTick } from './liveCoin';
@@ -17,13 +16,12 @@ export const useLiveCoin = ({ opened, alarmId, isFocused }: Options) => {
   const { data, dataUpdatedAt, error, refetch } = query;
   const base = data ?? opened;
   const [ticked, setTicked] = useState<{ base: AlarmCoin; coin: AlarmCoin }>();
-  const [ticks] = useState(createTickWindow);
   const coin = ticked && ticked.base === base ? ticked.coin : base;
   // an outage is told once, however many requests fail in it
   useRequestFailureToast({ error, errorUpdatedAt: dataUpdatedAt + 1 });
 
-  const handlePriceUpdate = (coinId: number, tick: PriceTick) => {
-    if (base && coin && ticks.accept(coinId)) setTicked({ base, coin: mergeTick(coin, tick) });
+  const handlePriceUpdate = (_coinId: number, tick: PriceTick) => {
+    if (base && coin) setTicked({ base, coin: mergeTick(coin, tick) });
   };
   return {
     coin,

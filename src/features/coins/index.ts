@@ -15,6 +15,7 @@ export { useLiveTether } from './marketFigures/useLiveTether';
 export {
   HOME_MARKET_BASE_QUERY,
   HOME_MARKET_PREVIEW_LENGTH,
+  getHomeMarketChange,
   getHomeMarketPreview,
   normalizeHomeMarketAssets,
 } from './homeMarket';

@@ -23,10 +23,22 @@ it('sorts around the ads, what has no price last', () => {
   const rows = flattenMarketListPages([page(2, 'ad', 3), page(3, 4, 'ad')]);
   const withGap = rows.map((row) => (row.id === 3 ? { ...row, toman: undefined } : row));
   const order = (field: string, direction: 'asc' | 'desc') =>
-    sortMarketListRows({ ...request, client_sort: { field, direction } }, withGap).map((row) =>
+    sortMarketListRows({ ...request, client_sort: { field, direction } }, withGap, 'gold').map((row) =>
       row.banner_destination ? 'ad' : row.id,
     );
   expect(order('toman', 'desc')).toEqual([4, 'ad', 2, 3, 'ad']);
   expect(order('toman', 'asc')).toEqual([2, 'ad', 4, 3, 'ad']);
   expect(order('nothing', 'asc')).toEqual([2, 'ad', 3, 4, 'ad']);
+});
+
+it('sorts by the change that each row shows: the ounce has its own in dollars', () => {
+  const row = (id: number, slug: string, usd: number, irt: number) => ({
+    id,
+    slug,
+    price_change_percent_24h: usd,
+    price_change_percent_irt_24h: irt,
+  });
+  const rows = normalizeHomeMarketAssets([row(1, 'emami', 0, 2), row(2, 'gold-ounce', 1, 5), row(3, '18k-gold', 9, 0)]);
+  const sort = { field: 'price_change_percent_irt_24h', direction: 'desc' } as const;
+  expect(sortMarketListRows({ ...request, client_sort: sort }, rows, 'gold').map(({ id }) => id)).toEqual([1, 2, 3]);
 });

@@ -1,5 +1,6 @@
+import type { MarketKind } from '@/data/coins/marketKind';
 import { readNumber } from '@/data/requests/readers';
-import { type HomeMarketAsset, mergePages } from '@/features/coins';
+import { getHomeMarketChange, type HomeMarketAsset, mergePages } from '@/features/coins';
 
 import { hasNextMarketListPage, type MarketListRequest } from './request';
 
@@ -19,13 +20,22 @@ export const getNextMarketListPage = (request: MarketListRequest, last: MarketLi
 
 export const flattenMarketListPages = (pages: MarketListPage[]) => mergePages(pages.map(({ items }) => items));
 
-/** The rows in the order that the app makes itself. Ads keep their places; what has no value comes last. */
-export const sortMarketListRows = ({ client_sort: sort }: MarketListRequest, rows: HomeMarketAsset[]) => {
+const changeField = /^price_change_percent_(?:irt_)?(.+)$/;
+
+/** The rows in the order that the app makes itself, by change as they show it. Ads keep their places; what has no value comes last. */
+export const sortMarketListRows = (
+  { client_sort: sort }: MarketListRequest,
+  rows: HomeMarketAsset[],
+  kind: MarketKind,
+) => {
   if (!sort) return rows;
+  const [, period] = changeField.exec(sort.field) ?? [];
+  const read = (row: HomeMarketAsset) =>
+    period ? getHomeMarketChange(row, kind, period) : readNumber(Reflect.get(row, sort.field));
   const sign = sort.direction === 'asc' ? 1 : -1;
   const sorted = rows
     .filter((row) => !isAd(row))
-    .map((row) => ({ row, value: readNumber(Reflect.get(row, sort.field)) }))
+    .map((row) => ({ row, value: read(row) }))
     .sort((a, b) => {
       if (a.value === undefined || b.value === undefined) {
         return Number(a.value === undefined) - Number(b.value === undefined);

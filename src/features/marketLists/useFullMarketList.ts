@@ -29,6 +29,6 @@ export const useFullMarketList = (kind: MarketKind) => {
     changeState,
     request,
     query,
-    rows: sortMarketListRows(request, flattenMarketListPages(pages)),
+    rows: sortMarketListRows(request, flattenMarketListPages(pages), kind),
   };
 };

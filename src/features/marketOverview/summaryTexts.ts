@@ -1,5 +1,6 @@
 import type { Language } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
+import { roundChange } from '@/core/numbers/roundChange';
 import type { Palette } from '@/core/theme/palettes';
 
 import { getFearGreedLabel } from './fearGreed';
@@ -27,12 +28,13 @@ export const getSummaryTexts = (figures: SummaryFigures, language: Language) => 
 };
 
 /** "+1.25%", "−0.4%", "0%" */
-export const formatSignedPercent = (change: number | null) => {
+export const formatSignedPercent = (sent: number | null) => {
+  const change = sent && roundChange(sent);
   if (!change) return write(change, english.percent);
   return `${change > 0 ? '+' : '−'}${english.percent.toPlainString(Math.abs(change))}`;
 };
 
 export const getChangeColor = (change: number | null, color: Palette) => {
-  if (!change) return color.COLOR_TEXT_200;
+  if (!change || !roundChange(change)) return color.COLOR_TEXT_200;
   return change > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
 };

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
@@ -27,18 +27,28 @@ export const CurrentValue = ({ choice, coin }: Props) => {
       <Text size={13} style={{ color: color.COLOR_TEXT_300 }}>
         {value[isPercent ? percentLabels[choice.period] : 'alarm_current_price'].trim()}
       </Text>
-      <AnimatedPriceText
-        value={current ?? ''}
-        formattedValue={current === undefined ? '—' : undefined}
-        identityKey={`${coin.id} ${template} ${choice.period}`}
-        template={template}
-        toman={template === 'toman' && current !== undefined}
-        size={13}
-        weight="500"
-        initColor={color.COLOR_TEXT_300}
-      />
+      <View style={[styles.figure, direction.row]}>
+        <AnimatedPriceText
+          value={current ?? ''}
+          formattedValue={current === undefined ? '—' : undefined}
+          identityKey={`${coin.id} ${template} ${choice.period}`}
+          template={template}
+          toman={template === 'toman' && current !== undefined}
+          size={13}
+          weight="500"
+          initColor={color.COLOR_TEXT_300}
+        />
+        {isPercent && (
+          <Text size={11} style={{ color: color.COLOR_TEXT_200 }}>
+            {value.alarm_in_dollars}
+          </Text>
+        )}
+      </View>
     </ReadAsOne>
   );
 };
 
-const styles = StyleSheet.create({ row: { minHeight: 44, alignItems: 'center', justifyContent: 'space-between' } });
+const styles = StyleSheet.create({
+  row: { minHeight: 44, alignItems: 'center', justifyContent: 'space-between' },
+  figure: { alignItems: 'center', gap: 4 },
+});

@@ -22,7 +22,7 @@ import { Text } from '@/ui/text/Text';
 import { CurrentValue } from '../components/CurrentValue';
 import { RadioButton } from '../components/RadioButton';
 import { TargetInput } from '../components/TargetInput';
-import { getTrend } from '../target';
+import { canChangeInDollars, getTrend } from '../target';
 import { type AlarmEditor, useAlarmEditor } from '../useAlarmEditor';
 
 const modes = ['percent', 'price'] as const;
@@ -67,23 +67,26 @@ export const AddAlarms = () => {
   const modeIndex = useSharedValue(modes.indexOf(target.mode));
   const [openSheet, setOpenSheet] = useState<'delete' | 'guide'>();
   const closeSheet = () => setOpenSheet(undefined);
+  const offersPercent = !editor.isNew || !coin || canChangeInDollars(coin);
   const name = (language === 'fa' && coin?.fa_name) || coin?.name;
 
   return (
     <Container>
       <HeaderBack navigation={navigation} title={coin ? `${name} - ${coin.symbol}` : '-'} />
       <FormContainer isSending={editor.isSaving || editor.isSaved}>
-        <View style={styles.form}>
-          <SegmentBtn
-            buttons={[
-              { id: 0, label: value.alarm_segment_percent },
-              { id: 1, label: value.alarm_segment_price },
-            ]}
-            width={LayoutConstants.WIDTH - 40}
-            height={45}
-            currentIndex={modeIndex}
-            onChange={(index) => choose({ mode: modes[index] })}
-          />
+        <View style={[styles.form, !offersPercent && styles.withoutModes]}>
+          {offersPercent && (
+            <SegmentBtn
+              buttons={[
+                { id: 0, label: value.alarm_segment_percent },
+                { id: 1, label: value.alarm_segment_price },
+              ]}
+              width={LayoutConstants.WIDTH - 40}
+              height={45}
+              currentIndex={modeIndex}
+              onChange={(index) => choose({ mode: modes[index] })}
+            />
+          )}
           <Text style={[direction.text, { color: color.COLOR_TEXT_500 }]}>{value[getCaption(editor)]}</Text>
           <TargetInput target={target} coin={coin} choose={choose} type={editor.type} keep={editor.keep} />
           {coin && (
@@ -141,6 +144,7 @@ export const AddAlarms = () => {
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 20, gap: 10 },
+  withoutModes: { paddingTop: 16 },
   period: {
     minHeight: 56,
     alignItems: 'center',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
+import { roundChange } from '@/core/numbers/roundChange';
 import { saySign } from '@/core/numbers/saySign';
 import { spellToman } from '@/core/numbers/toman';
 import { useTheme } from '@/core/theme/theme';
@@ -33,7 +34,8 @@ const { percent } = createFormatters({ language: 'en' });
 
 /** One figure with its name. */
 export const CalculateBoard = (props: Props) => {
-  const { title, price, farsiNum, pending, percentage } = props;
+  const { title, price, farsiNum, pending } = props;
+  const percentage = roundChange(props.percentage ?? 0);
   const { color } = useTheme();
   const { value } = useTranlator();
   const direction = useDirection();

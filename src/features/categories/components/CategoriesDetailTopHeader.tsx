@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
+import { roundChange } from '@/core/numbers/roundChange';
 import { useTheme } from '@/core/theme/theme';
 import { LineChart } from '@/ui/figures/PercentBar';
 import { CoinLogo } from '@/ui/images/CoinLogo';
@@ -41,7 +42,7 @@ export const CategoriesDetailTopHeader = ({ detailHeader: figures, loading, onOp
   const rising = figures && getCategoryBullishPercent(figures);
 
   const getSignColor = (figure: number | undefined) => {
-    if (!figure) return color.COLOR_TEXT_400;
+    if (!figure || !roundChange(figure)) return color.COLOR_TEXT_400;
     return figure > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
   };
   const renderCell = (label: string, content: ReactNode, Cell: ComponentType<ViewProps> = ReadAsOne) => (

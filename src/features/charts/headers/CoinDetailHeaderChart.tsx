@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -11,7 +11,6 @@ import { newImageURL } from '@/data/requests/addresses';
 import { isStableCoin, isTomanFirst } from '@/features/coins';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
 import { CoinLogo } from '@/ui/images/CoinLogo';
-import { LayoutConstants } from '@/ui/layout/constants';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
@@ -44,7 +43,6 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
   const { color } = useTheme();
   const { language } = useTranlator();
   const isFocused = useIsFocused();
-  const publishedAt = useRef(-Infinity);
 
   const { item: coin, category, marketKind, range } = chart;
   const live = useLivePrice(coin?.id);
@@ -66,17 +64,7 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
 
   return (
     <View style={styles.column}>
-      {coin?.id ? (
-        <ItemWebSocketManager
-          id={coin.id}
-          isFocused={isFocused}
-          onPriceUpdate={(id, tick) => {
-            if (performance.now() - publishedAt.current < LayoutConstants.UPDATE_THRESHOLD) return;
-            publishedAt.current = performance.now();
-            publishSocketPrice(id, tick);
-          }}
-        />
-      ) : null}
+      {coin?.id ? <ItemWebSocketManager id={coin.id} isFocused={isFocused} onPriceUpdate={publishSocketPrice} /> : null}
       <View style={styles.top}>
         {coin?.id ? (
           <CoinLogo

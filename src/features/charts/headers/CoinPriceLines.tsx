@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
+import { roundChange } from '@/core/numbers/roundChange';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity, standOut } from '@/core/utils/colors';
 import { LayoutConstants } from '@/ui/layout/constants';
@@ -34,7 +35,7 @@ const TOMAN_SIGN = 20;
 
 const ChangeChip = ({ percent }: { percent: number }) => {
   const { color } = useTheme();
-  const direction = percent >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
+  const direction = roundChange(percent) >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
   const ground = colorToHexWithOpacity(direction, 0.1);
   return (
     <View style={[styles.chip, { backgroundColor: ground }]}>

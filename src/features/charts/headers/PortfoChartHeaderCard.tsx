@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { roundChange } from '@/core/numbers/roundChange';
 import { saySign } from '@/core/numbers/saySign';
 import { spellToman } from '@/core/numbers/toman';
 import { useTheme } from '@/core/theme/theme';
@@ -91,7 +92,7 @@ export const PortfoChartHeaderCard = ({ dynamicPoint, dynamicTitle, staticPoint,
             accessibilityLabel={saySign(staticPoint?.percentChange, staticPoint?.percentChangeNumber)}
             size={12}
             numberOfLines={1}
-            style={{ color: getColor(staticPoint?.percentChangeNumber) }}
+            style={{ color: getColor(roundChange(staticPoint?.percentChangeNumber ?? 0)) }}
           >
             {staticPoint?.percentChange}
           </Text>

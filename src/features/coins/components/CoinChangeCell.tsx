@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { getNumberFormatter } from '@/core/numbers/formatters';
+import { roundChange } from '@/core/numbers/roundChange';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
@@ -19,7 +20,7 @@ export const CoinChangeCell = ({ coin, timeKey, size }: { coin: ListCoin; timeKe
 
   const getColor = () => {
     if (change === undefined) return color.COLOR_TEXT_200;
-    return change < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
+    return roundChange(change) < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
   };
 
   return (

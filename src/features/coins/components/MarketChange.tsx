@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
+import { roundChange } from '@/core/numbers/roundChange';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
 
@@ -13,7 +14,7 @@ export const MarketChange = ({ change, size, style }: Props) => {
   const text = writeChange(change);
 
   const getColor = () => {
-    if (!change) return color.COLOR_TEXT_200;
+    if (!change || !roundChange(change)) return color.COLOR_TEXT_200;
     return change > 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN;
   };
 

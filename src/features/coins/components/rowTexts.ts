@@ -1,4 +1,5 @@
 import { createFormatters } from '@/core/numbers/formatters';
+import { roundChange } from '@/core/numbers/roundChange';
 import type { Numeric } from '@/data/coins/numeric';
 
 import type { ListCoin } from '../models';
@@ -28,4 +29,6 @@ export const sayToman = (price: number | undefined, unit: string) =>
   price === undefined ? MISSING : `${writeToman(price)} ${unit}`;
 
 export const writeChange = (change?: number) =>
-  change === undefined ? MISSING : `${change < 0 ? '−' : ''}${formatters.percent.toPlainString(Math.abs(change))}`;
+  change === undefined
+    ? MISSING
+    : `${roundChange(change) < 0 ? '−' : ''}${formatters.percent.toPlainString(Math.abs(change))}`;

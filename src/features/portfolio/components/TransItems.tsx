@@ -6,6 +6,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { readTime } from '@/core/dates/dates';
 import { useDirection } from '@/core/language/direction';
 import { type Language, useTranlator } from '@/core/language/language';
+import { roundChange } from '@/core/numbers/roundChange';
 import { useTheme } from '@/core/theme/theme';
 import { keepLastWords } from '@/core/utils/text';
 import { calculatePercentChange } from '@/data/coins/ranges';
@@ -52,7 +53,7 @@ const CustomTrans = ({ title, figure, toman }: RowProps) => {
           <Text
             size={11}
             numberOfLines={1}
-            style={{ color: change < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP }}
+            style={{ color: roundChange(change) < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP }}
           >
             {figures.percent(change)}
           </Text>

@@ -69,7 +69,7 @@ export const LikeBadge = ({ count, isLiked, onPress, backgroundColor }: LikeProp
     >
       <Badge backgroundColor={backgroundColor}>
         <Icons.Like width={16} height={16} stroke={tint} fill={isLiked ? color.COLOR_PRIMARY : undefined} />
-        <Text size={11} farsiNum={language === 'fa'} style={{ color: tint }}>
+        <Text size={11} style={{ color: tint }}>
           {text}
         </Text>
       </Badge>

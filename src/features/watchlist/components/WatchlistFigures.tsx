@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { _calculateTime } from '@/core/dates/dates';
 import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
+import { roundChange } from '@/core/numbers/roundChange';
 import { useTheme } from '@/core/theme/theme';
 import { getMostValue, getPriceChangePercenstValue } from '@/core/utils/lists';
 import type { Numeric } from '@/data/coins/numeric';
@@ -74,7 +75,7 @@ export const WatchlistFigures = ({ watchlist, period }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const change = getPriceChangePercenstValue(watchlist.price_change_percent, period);
-  const direction = Number(change) < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
+  const direction = roundChange(Number(change)) < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
 
   const averageLabel = `${value.watchlist_header_first_center} (${period})`;
   // the longest

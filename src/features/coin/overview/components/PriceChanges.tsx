@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
+import { roundChange } from '@/core/numbers/roundChange';
 import { useTheme } from '@/core/theme/theme';
 import { standOut } from '@/core/utils/colors';
 import type { CoinDetailModel } from '@/data/coins/coin';
@@ -19,7 +20,11 @@ const DetailPriceChange = ({ title, price_change: change, showSkeleton }: Props)
   const { color } = useTheme();
   const getColor = () => {
     if (change === undefined) return color.COLOR_TEXT_200;
-    return standOut(change >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN, color.COLOR_SURFACE_200, 4.5);
+    return standOut(
+      roundChange(change) >= 0 ? color.COLOR_CHART_UP : color.COLOR_CHART_DOWN,
+      color.COLOR_SURFACE_200,
+      4.5,
+    );
   };
   return (
     <ReadAsOne style={styles.cell}>
