@@ -109,13 +109,19 @@ export const keepUnknownChoices = (config: MarketListConfig, stored: unknown, ne
   return { sort: isSortKept ? sort : next.sort, values: { ...Object.fromEntries(unknown), ...next.values } };
 };
 
-/** How many filters are set that only the filter screen shows. */
+/** The filters that only the filter screen shows. */
+const getAdvancedKeys = ({ advanced_sheet, toolbar }: MarketListConfig) =>
+  advanced_sheet.fields.filter((key) => !toolbar.some((item) => item.type === 'field' && item.field === key));
+
+/** How many of them are set. */
 export const countActiveAdvancedFilters = (config: MarketListConfig, state: MarketListState) =>
-  config.advanced_sheet.fields.filter((key) => {
+  getAdvancedKeys(config).filter((key) => {
     const field = getField(config, key);
-    const isInToolbar = config.toolbar.some((item) => item.type === 'field' && item.field === key);
-    return field && !isInToolbar && isFieldActive(field, getFieldValue(config, state, key));
+    return field && isFieldActive(field, getFieldValue(config, state, key));
   }).length;
+
+export const clearAdvancedFilters = (config: MarketListConfig, state: MarketListState) =>
+  getAdvancedKeys(config).reduce((next, key) => setFieldValue(config, next, key, undefined), state);
 
 /** The period of the change column. */
 export const getRowChangePeriod = (config: MarketListConfig, state: MarketListState, fallback = DEFAULT_PERIOD) => {

@@ -24,7 +24,12 @@ it.each([
   [{ sort: gainers, values: { tag: 'memes' } }, 'memes'],
   [{ sort: gainers, values: { period: '7d' } }, 'gainers'],
   [{ sort: 'rank_asc', values: { tag: 'defi' } }, undefined],
-  [{ sort: 'rank_asc', values: { tag: '', MarketCap: { min: 1 } } }, 'all'],
+  [{ sort: 'rank_asc', values: { tag: '', MarketCap: { min: 1 } } }, undefined],
 ])('selects the chip that says what %j shows', (state, active) => {
   expect(getActiveQuickFilterId(config, state)).toBe(active);
+});
+
+it('shows all again, whatever the filter page holds back, in the chosen order and period', () => {
+  const filtered = { sort: 'volume_desc', values: { period: '7d', MarketCap: { min: 1 } } };
+  expect(press(filtered, 'all')).toEqual({ sort: 'volume_desc', values: { period: '7d' } });
 });

@@ -1,4 +1,11 @@
-import { getFieldValue, isFieldActive, setFieldValue, setSort } from './listState';
+import {
+  clearAdvancedFilters,
+  countActiveAdvancedFilters,
+  getFieldValue,
+  isFieldActive,
+  setFieldValue,
+  setSort,
+} from './listState';
 import type { FieldValue, MarketListConfig, MarketListQuickFilter, MarketListState } from './models';
 import { getField } from './parseConfig';
 
@@ -13,8 +20,9 @@ const getControlledKeys = ({ quick_filters }: MarketListConfig) => [
   ...new Set(quick_filters.flatMap(({ set }) => Object.keys(set))),
 ];
 
-/** Whether nothing that a chip could change stands elsewhere than by default. */
+/** Whether nothing holds rows back, and nothing that a chip could change stands elsewhere than by default. */
 const isReset = (config: MarketListConfig, state: MarketListState) =>
+  !countActiveAdvancedFilters(config, state) &&
   getControlledKeys(config).every((key) => {
     if (key === 'sort') return state.sort === config.default_sort;
     const field = getField(config, key);
@@ -44,13 +52,14 @@ export const getActiveQuickFilterId = (config: MarketListConfig, state: MarketLi
   return (clearing.find((filter) => filter.default) ?? clearing[0])?.id;
 };
 
-/** Presses a chip. The selected one takes its filter back. */
+/** Presses a chip. The selected one takes its filter back, and the one without a filter takes back them all. */
 export const applyQuickFilter = (config: MarketListConfig, state: MarketListState, id: string): MarketListState => {
   const find = (wanted: string | undefined) => config.quick_filters.find((filter) => filter.id === wanted);
   const pressed = find(id);
   if (!pressed) return state;
   const active = find(getActiveQuickFilterId(config, state));
   const cleared = reset(config, state, !pressed.set.sort && !active?.set.sort);
+  if (setsNothing(pressed)) return clearAdvancedFilters(config, cleared);
   if (pressed === active) return cleared;
   return Object.entries(pressed.set).reduce(
     (next, [key, value]) =>
@@ -58,6 +67,10 @@ export const applyQuickFilter = (config: MarketListConfig, state: MarketListStat
     cleared,
   );
 };
+
+/** The list without anything that holds rows back, in its order. */
+export const clearFilters = (config: MarketListConfig, state: MarketListState) =>
+  clearAdvancedFilters(config, reset(config, state, true));
 
 /** The chips as they are drawn: one that filters can be taken back. */
 export const getQuickFilterChips = ({ quick_filters }: MarketListConfig) =>

@@ -15,6 +15,8 @@ type Props = {
   emptyImage?: ReactNode;
   /** Shows the button. */
   tryAgain?: () => void;
+  /** What the button says where another try can't help. */
+  buttonText?: string;
   /** Leaves out the texts and `emptyImage`. */
   onlyShowBtn?: boolean;
   /** Keeps the texts all the same. */
@@ -22,7 +24,16 @@ type Props = {
 };
 
 /** The empty or failed state of a list or page. */
-export const Empty = ({ title, description, showIcon, emptyImage, tryAgain, onlyShowBtn, showText }: Props) => {
+export const Empty = ({
+  title,
+  description,
+  showIcon,
+  emptyImage,
+  tryAgain,
+  buttonText,
+  onlyShowBtn,
+  showText,
+}: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const iconSize = widthPercentageToDP(40);
@@ -51,7 +62,7 @@ export const Empty = ({ title, description, showIcon, emptyImage, tryAgain, only
             { backgroundColor: color.COLOR_PRIMARY, opacity: pressed ? 0.75 : 1 },
           ]}
         >
-          <Text style={{ color: color.COLOR_ON_PRIMARY }}>{value.try_again}</Text>
+          <Text style={{ color: color.COLOR_ON_PRIMARY }}>{buttonText ?? value.try_again}</Text>
         </Pressable>
       )}
     </View>

@@ -12,12 +12,13 @@ import { Header } from '@/ui/headers/Header';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Container } from '@/ui/layout/Container';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
+import { Empty } from '@/ui/states/Empty';
 import { usePagedList } from '@/ui/states/usePagedList';
 
 import { MarketListTableHeader } from '../components/MarketListTableHeader';
 import { MarketListToolbar } from '../components/MarketListToolbar';
 import { getRowChangePeriod } from '../listState';
-import { applyQuickFilter, getActiveQuickFilterId, getQuickFilterChips } from '../quickFilters';
+import { applyQuickFilter, clearFilters, getActiveQuickFilterId, getQuickFilterChips } from '../quickFilters';
 import { useFullMarketList } from '../useFullMarketList';
 
 /** The full list of coins, of gold or of currencies. */
@@ -34,6 +35,8 @@ export const HomeMarketList = () => {
   const { refetch: refetchConfig } = useFilterQuery();
   const period = getRowChangePeriod(config, state);
   const list = useRef<CoinListHandle>(null);
+  const unfiltered = clearFilters(config, state);
+  const isFiltered = Object.keys(unfiltered.values).length < Object.keys(state.values).length;
   const paging = usePagedList({
     query,
     length: rows.length,
@@ -41,6 +44,14 @@ export const HomeMarketList = () => {
     placeholderHeight: LayoutConstants.COIN_ITEM_HEIGHT,
     errorText: value.home_market_list_error,
     emptyText: value.home_market_empty,
+    whenEmpty: isFiltered ? (
+      <Empty
+        showIcon
+        description={value.home_market_empty}
+        buttonText={value.market_list_filters_reset}
+        tryAgain={() => changeState((current) => clearFilters(config, current))}
+      />
+    ) : undefined,
     refresh: () => Promise.allSettled([refetchConfig(), query.refetch()]),
     isActive: isFocused,
   });
