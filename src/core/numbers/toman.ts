@@ -1,15 +1,16 @@
-const directionMarks = /[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g;
+import { dropMarks } from '../language/keepOrder';
+
 const hematAtEnd = /همت\s*$/;
 const tomanAtEnd = /\s*(تومان|ت|toman|irt)\s*$/i;
 
 export const hasTomanAmount = (text: string) => /[\d٠-٩۰-۹]/.test(text);
 
 /** One hemat is a thousand billion Toman. */
-export const hasHematUnit = (text: string) => hematAtEnd.test(text.replace(directionMarks, ''));
+export const hasHematUnit = (text: string) => hematAtEnd.test(dropMarks(text));
 
 /** The amount alone, to stand beside the Toman sign; a hemat unit stays. */
 export const stripTomanUnit = (text: string) => {
-  const plain = text.replace(directionMarks, '');
+  const plain = dropMarks(text);
   return (hematAtEnd.test(plain) ? plain : plain.replace(tomanAtEnd, '')).trim();
 };
 

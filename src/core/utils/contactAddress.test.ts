@@ -1,4 +1,4 @@
-import { checkSignInAddress } from './contactAddress';
+import { checkSignInAddress, cleanAddress } from './contactAddress';
 
 it.each([
   ['', { error: 'fill_field' }],
@@ -12,4 +12,21 @@ it.each([
   ['0912', { error: 'wrong_email' }],
 ])('judges the address "%s"', (text, verdict) => {
   expect(checkSignInAddress(text)).toEqual(verdict);
+});
+
+it.each([
+  ['0912 000 0001', '09120000001'],
+  ['0912-000-0001', '09120000001'],
+  ['۰۹۱۲۰۰۰۰۰۰۱', '09120000001'],
+  ['\u202a+98 912 000 0001\u202c', '09120000001'],
+  ['+98 (0) 912 000 0001', '09120000001'],
+  ['98 912 000 0001', '09120000001'],
+  ['0098 912 000 0001', '09120000001'],
+  ['tel:+989120000001', '09120000001'],
+  ['+1 (912) 000-0001', '+19120000001'],
+  ['mailto:sara@example.com ', 'sara@example.com'],
+  ['2020-sara@example.com', '2020-sara@example.com'],
+  ['Sara 09120000001', 'Sara09120000001'],
+])('reads the copied address "%s" as "%s"', (text, address) => {
+  expect(cleanAddress(text)).toBe(address);
 });

@@ -1,6 +1,19 @@
 import { config } from '@/core/config';
+import { toLatinDigits } from '@/core/numbers/digitText';
 
 export type AddressKind = 'mobile' | 'email';
+
+/**
+ * A phone number or e-mail address without what people and other apps write around it: "+98 (0) 912-000-0001" →
+ * "09120000001". Numbers of other countries keep their code.
+ */
+export const cleanAddress = (text: string) => {
+  const address = toLatinDigits(text)
+    .replace(/[\s\p{Cf}]/gu, '')
+    .replace(/^(mailto|tel):/i, '');
+  if (!/^[+\d(][\d()./-]*$/.test(address)) return address;
+  return address.replace(/[^+\d]/g, '').replace(/^(\+|00)?980?(?=9\d{9}$)/, '0');
+};
 
 /** Of any country. */
 const isMobileNumber = (text: string) => /^\+?\d{8,15}$/.test(text);

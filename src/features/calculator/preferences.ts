@@ -10,6 +10,8 @@ export type ConverterPreferences = {
   secondCoinId: number | null;
   /** Plain decimal text. */
   firstAmount: string;
+  /** It was worked out from the second amount, and has more decimals than anybody would type. */
+  isFirstConverted?: boolean;
 };
 
 const readCoinId = (id: unknown) => (isId(id) ? id : null);
@@ -20,11 +22,12 @@ const readAmount = (amount: unknown) => {
 };
 
 export const readPreferences = (stored: unknown): ConverterPreferences => {
-  const { firstCoinId, secondCoinId, firstAmount } = readRecord(stored);
+  const { firstCoinId, secondCoinId, firstAmount, isFirstConverted } = readRecord(stored);
   return {
     firstCoinId: readCoinId(firstCoinId),
     secondCoinId: readCoinId(secondCoinId),
     firstAmount: readAmount(firstAmount),
+    isFirstConverted: isFirstConverted === true || undefined,
   };
 };
 
@@ -40,4 +43,5 @@ export const useConverterPreferences = (): ConverterPreferences => ({
   firstCoinId: preferences.useField('firstCoinId'),
   secondCoinId: preferences.useField('secondCoinId'),
   firstAmount: preferences.useField('firstAmount'),
+  isFirstConverted: preferences.useField('isFirstConverted'),
 });

@@ -10,26 +10,23 @@ export type Side = 'first' | 'second';
 
 /** The field that was edited last holds what was typed; the other one follows it and the prices. */
 export const useConverter = () => {
-  const { firstCoinId, secondCoinId, firstAmount } = useConverterPreferences();
+  const { firstCoinId, secondCoinId, firstAmount, isFirstConverted } = useConverterPreferences();
   const { firstCoin, secondCoin, keepRecord } = useConverterCoins();
   const [typedSecond, setTypedSecond] = useState<string>();
-  const [isFirstTyped, setIsFirstTyped] = useState(true);
 
   const isSecondTyped = typedSecond !== undefined;
   const first = isSecondTyped ? convertAmount(typedSecond, secondCoin, firstCoin) : firstAmount;
   const second = isSecondTyped ? typedSecond : convertAmount(firstAmount, firstCoin, secondCoin);
 
   const changeFirst = (amount: string) => {
-    updateConverterPreferences({ firstAmount: amount });
+    updateConverterPreferences({ firstAmount: amount, isFirstConverted: undefined });
     setTypedSecond(undefined);
-    setIsFirstTyped(true);
   };
 
   const changeSecond = (amount: string) => {
     const converted = convertAmount(amount, secondCoin, firstCoin);
-    if (converted) updateConverterPreferences({ firstAmount: converted });
+    if (converted) updateConverterPreferences({ firstAmount: converted, isFirstConverted: true });
     setTypedSecond(amount);
-    setIsFirstTyped(false);
   };
 
   /** The first amount stays, the second one is worked out for the new asset. */
@@ -46,13 +43,13 @@ export const useConverter = () => {
       secondCoinId: firstCoinId,
       // without a price there is no second amount to go on with
       firstAmount: second || first || '0',
+      isFirstConverted: (!isSecondTyped && second !== '') || undefined,
     });
     setTypedSecond(undefined);
-    setIsFirstTyped(isSecondTyped || !second);
   };
 
   return {
-    first: { coin: firstCoin, amount: first, isTyped: isFirstTyped },
+    first: { coin: firstCoin, amount: first, isTyped: !isSecondTyped && !isFirstConverted },
     second: { coin: secondCoin, amount: second, isTyped: isSecondTyped },
     change: { first: changeFirst, second: changeSecond },
     changeCoin,

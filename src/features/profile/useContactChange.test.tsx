@@ -7,7 +7,7 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 import { queryClient } from '@/data/cache/queryClient';
 import { writeUserJson } from '@/data/cache/snapshots';
 
-import { apiSendProfileOtp, apiUpdateProfileEmail } from './api';
+import { apiGetProfile, apiSendProfileOtp, apiUpdateProfileEmail, apiUpdateProfilePhone } from './api';
 import { useContactChange } from './useContactChange';
 
 jest.mock('./api');
@@ -17,20 +17,23 @@ const address = 'a.person.with.a.long.name@subdomain.example.com';
 
 afterEach(() => queryClient.clear());
 
-it('offers the code for a refused address again, without having it typed anew', async () => {
+const open = async () => {
   storage.set(StorageKeys.ASYNC_ACCESS_TOKEN, 'access');
   storage.set(StorageKeys.ASYNC_REFRESH_TOKEN, 'refresh');
   writeUserJson('cached_user_profile', { user_id: 7, user_email: 'sara@example.com', phone_no: '9120000001' });
   jest.mocked(apiSendProfileOtp).mockResolvedValue({ status: 'success', data: {} });
-  jest.mocked(apiUpdateProfileEmail).mockRejectedValue({ status: 400, message: 'The code is not right' });
-
-  const { result, unmount } = await renderHook(useContactChange, {
+  return renderHook(useContactChange, {
     wrapper: ({ children }) => (
       <QueryClientProvider client={queryClient}>
         <LanguageProvider>{children}</LanguageProvider>
       </QueryClientProvider>
     ),
   });
+};
+
+it('offers the code for a refused address again, without having it typed anew', async () => {
+  jest.mocked(apiUpdateProfileEmail).mockRejectedValue({ status: 400, message: 'The code is not right' });
+  const { result, unmount } = await open();
   const getEmail = () => result.current.getField('email');
   expect(result.current.getField('phone').value).toBe('09120000001');
 
@@ -44,5 +47,29 @@ it('offers the code for a refused address again, without having it typed anew', 
 
   await act(() => getEmail().onEdit?.());
   expect(getEmail().canSendCode).toBe(true);
+  await unmount();
+});
+
+it.each([
+  ['is known by the profile', '9125556677', false],
+  ['has a new code sent at once', '9120000001', true],
+])('a code whose answer got lost %s', async (_outcome, phone_no, isOpen) => {
+  jest.mocked(apiGetProfile).mockRejectedValueOnce({ status: 0, message: '' });
+  jest.mocked(apiGetProfile).mockResolvedValue({ data: { user_id: 7, phone_no }, meta: undefined });
+  jest.mocked(apiUpdateProfilePhone).mockRejectedValueOnce({ status: 0, message: '' });
+  jest.mocked(apiUpdateProfilePhone).mockRejectedValueOnce({ status: 400, message: 'The code is not right' });
+  const { result, unmount } = await open();
+  const getPhone = () => result.current.getField('phone');
+
+  await act(() => getPhone().onEdit?.());
+  await act(() => getPhone().onChange('+98 912 555 6677'));
+  await act(() => getPhone().onSendCode());
+  expect(result.current.sheet).toMatchObject({ address: '09125556677', isVisible: true, left: 120 });
+  await act(() => result.current.sheet.onConfirm('12345'));
+  expect(result.current.sheet).toMatchObject({ isVisible: true, left: 120 });
+  await act(() => result.current.sheet.onConfirm('12345'));
+  expect(result.current.sheet.isVisible).toBe(isOpen);
+  if (isOpen) expect(result.current.sheet.left).toBe(0);
+  else expect(getPhone()).toMatchObject({ value: '09125556677', canSendCode: false });
   await unmount();
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ARCAPTCHA_TOKEN, COUNTRY_CODE, DEFAULT_ARCAPTCHA_TOKEN } from '@/core/codeRequests';
 import { useTranlator } from '@/core/language/language';
+import { cleanAddress } from '@/core/utils/contactAddress';
 import { getStatus } from '@/data/requests/errors';
 import { useCountdown } from '@/ui/oneTimeCode/useCountdown';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
@@ -9,6 +10,7 @@ import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 import { type ContactKind, isContact, toLocalPhone } from './contact';
 import { useSendProfileOtpMutation, useUpdateProfileEmailMutation, useUpdateProfilePhoneMutation } from './mutations';
 import { useProfileData } from './queries';
+import { useContactConfirmation } from './useContactConfirmation';
 import { useProfileChange } from './useProfileChange';
 
 type Contacts = Record<ContactKind, string>;
@@ -23,6 +25,7 @@ export const useContactChange = () => {
   const updatePhone = useUpdateProfilePhoneMutation();
   const updateEmail = useUpdateProfileEmailMutation();
   const countdown = useCountdown();
+  const confirmContact = useContactConfirmation(countdown.stop);
 
   /** What was confirmed here is newer than the profile. */
   const [confirmed, setConfirmed] = useState<Partial<Contacts>>({});
@@ -72,9 +75,15 @@ export const useContactChange = () => {
     const { kind, address } = sent;
     return changeProfile({
       request: () =>
-        kind === 'email'
-          ? updateEmail.mutateAsync({ email: address, otp })
-          : updatePhone.mutateAsync({ phoneNo: address, otp, countryCode: COUNTRY_CODE }),
+        confirmContact({
+          kind,
+          address,
+          code: otp,
+          request: () =>
+            kind === 'email'
+              ? updateEmail.mutateAsync({ email: address, otp })
+              : updatePhone.mutateAsync({ phoneNo: address, otp, countryCode: COUNTRY_CODE }),
+        }),
       successText: kind === 'email' ? value.update_email_success : value.update_phone_success,
       onSuccess: () => {
         setConfirmed((former) => ({ ...former, [kind]: address }));
@@ -84,7 +93,7 @@ export const useContactChange = () => {
     });
   };
 
-  const isNew = (kind: ContactKind) => typed[kind] !== stored[kind] && isContact(kind, typed[kind]);
+  const isNew = (kind: ContactKind) => cleanAddress(typed[kind]) !== stored[kind] && isContact(kind, typed[kind]);
   const edit = (kind: ContactKind) => {
     setEditable({ email: kind === 'email', phone: kind === 'phone' });
     // after a refusal: the address need not be typed again
@@ -101,7 +110,11 @@ export const useContactChange = () => {
     editable: editable[kind],
     canSendCode: ready === kind,
     isSending: sendOtp.isPending,
-    onSendCode: () => sendCode(kind, typed[kind]),
+    onSendCode: () => {
+      const address = cleanAddress(typed[kind]);
+      setEdited((former) => ({ ...former, [kind]: address }));
+      return sendCode(kind, address);
+    },
     onEdit: stored[kind] || isNew(kind) ? () => edit(kind) : undefined,
   });
 

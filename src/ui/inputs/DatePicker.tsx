@@ -11,6 +11,7 @@ import { calendarTexts } from './calendar/calendarNames';
 import { checkDateTexts, readDateTexts, translateDateTexts } from './dateFields';
 import { DateTimeSheet } from './DateTimeSheet';
 import { FormInput } from './FormInput';
+import { typeDate } from './typeDate';
 import { useToday } from './useToday';
 
 type Props = {
@@ -67,8 +68,7 @@ export const DatePicker = ({ currentDate, onChangeDate, onInvalidDate, error, di
               accessibilityLabel={value[name]}
               placeholder={value[name]}
               initialValue={texts[name] ?? ''}
-              onChangeText={(text) => setTexts({ ...texts, [name]: text })}
-              maxLength={length}
+              onChangeText={(text) => setTexts(typeDate(texts, name, text, length))}
               keyboardType="number-pad"
               autoCorrect={false}
               autoCapitalize="none"

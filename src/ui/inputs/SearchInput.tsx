@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { dropMarks } from '@/core/language/keepOrder';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
@@ -84,7 +85,7 @@ export const SearchInput = ({
           keyboardAppearance={theme}
           ref={ref}
           value={value}
-          onChangeText={onChangeText}
+          onChangeText={(text) => onChangeText(dropMarks(text))}
           placeholder={placeholder}
           accessibilityLabel={placeholder}
           placeholderTextColor={color.COLOR_TEXT_200}

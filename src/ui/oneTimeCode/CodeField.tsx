@@ -5,6 +5,8 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { FormInput } from '@/ui/inputs/FormInput';
 
+import { readCode } from './readCode';
+
 type Props = {
   ref?: Ref<TextInputInstance>;
   title?: string;
@@ -14,8 +16,6 @@ type Props = {
   onSubmit: () => unknown;
   error?: string;
 };
-
-export const CODE_LENGTH = 5;
 
 /** The field for a code that was sent; phones offer to fill it in from the message. */
 export const CodeField = ({ onChange, onSubmit, value, ...props }: Props) => {
@@ -29,9 +29,8 @@ export const CodeField = ({ onChange, onSubmit, value, ...props }: Props) => {
       latinDigits
       backgroundColor={color.COLOR_SURFACE_200}
       initialValue={value}
-      onChangeText={onChange}
+      onChangeText={(text) => onChange(readCode(text, value))}
       onSubmitEditing={onSubmit}
-      maxLength={CODE_LENGTH}
       keyboardType="number-pad"
       autoComplete="one-time-code"
       textContentType="oneTimeCode"

@@ -22,5 +22,9 @@ export const useCountdown = (startsAtOnce = false) => {
     setEnd(Date.now() + WAIT * 1000);
     setLeft(WAIT);
   };
-  return { left, restart };
+  const stop = () => {
+    setEnd(0);
+    setLeft(0);
+  };
+  return { left, restart, stop };
 };

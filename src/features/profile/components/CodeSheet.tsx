@@ -3,8 +3,9 @@ import { View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
-import { CODE_LENGTH, CodeField } from '@/ui/oneTimeCode/CodeField';
+import { CodeField } from '@/ui/oneTimeCode/CodeField';
 import { CodeSentLine } from '@/ui/oneTimeCode/CodeSentLine';
+import { CODE_LENGTH } from '@/ui/oneTimeCode/readCode';
 import { ResendRow } from '@/ui/oneTimeCode/ResendRow';
 import { ConfirmModeSheet } from '@/ui/sheets/ConfirmModeSheet';
 

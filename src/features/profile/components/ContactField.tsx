@@ -27,7 +27,7 @@ type Props = {
 
 const looks = {
   email: { title: 'email', Icon: Icons.Email, keyboardType: 'email-address', autoComplete: 'email', maxLength: 254 },
-  phone: { title: 'mobile_number', Icon: Icons.Mobile, keyboardType: 'phone-pad', autoComplete: 'tel', maxLength: 11 },
+  phone: { title: 'mobile_number', Icon: Icons.Mobile, keyboardType: 'phone-pad', autoComplete: 'tel' },
 } as const;
 
 /** The e-mail address or phone number: read-only until its pencil is pressed, then with a button that sends a code. */

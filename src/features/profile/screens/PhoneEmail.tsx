@@ -5,6 +5,7 @@ import { View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { cleanAddress } from '@/core/utils/contactAddress';
 import { getStatus } from '@/data/requests/errors';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
@@ -14,7 +15,8 @@ import { FormContainer } from '@/ui/inputs/FormContainer';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
-import { CODE_LENGTH, CodeField } from '@/ui/oneTimeCode/CodeField';
+import { CodeField } from '@/ui/oneTimeCode/CodeField';
+import { CODE_LENGTH } from '@/ui/oneTimeCode/readCode';
 import { ResendRow } from '@/ui/oneTimeCode/ResendRow';
 import { useCountdown } from '@/ui/oneTimeCode/useCountdown';
 import { useToast } from '@/ui/toast/toast';
@@ -24,6 +26,7 @@ import { FormPicture } from '../components/FormPicture';
 import { isContact } from '../contact';
 import { useVerifyPhoneEmailMutation } from '../mutations';
 import { refetchProfile } from '../queries';
+import { useContactConfirmation } from '../useContactConfirmation';
 
 const titles = {
   email: { add: 'add_email', change: 'change_email' },
@@ -44,17 +47,21 @@ export const PhoneEmail = () => {
   const verify = useVerifyPhoneEmailMutation();
   const sendAgain = useVerifyPhoneEmailMutation();
   const countdown = useCountdown();
+  const confirmContact = useContactConfirmation(countdown.stop);
   const [address, setAddress] = useState('');
   const [code, setCode] = useState('');
   const [isCodeStep, setCodeStep] = useState(false);
 
   const askForCode = async () => {
-    await verify.mutateAsync({ phoneEmail: address });
+    const phoneEmail = cleanAddress(address);
+    setAddress(phoneEmail);
+    await verify.mutateAsync({ phoneEmail });
     countdown.restart();
     setCodeStep(true);
   };
   const confirm = async () => {
-    await verify.mutateAsync({ phoneEmail: address, edit, code });
+    const request = () => verify.mutateAsync({ phoneEmail: address, edit, code });
+    await confirmContact({ kind, address, code, request });
     // the change stands, whether or not the profile can be fetched now
     await refetchProfile(queryClient).catch(() => {});
     if (navigation.isFocused()) navigation.goBack();

@@ -6,6 +6,7 @@ import {
   type AddressError,
   type AddressKind,
   checkSignInAddress,
+  cleanAddress,
   detectAddressKind,
   isReservedNumber,
   toSignInAddress,
@@ -39,17 +40,18 @@ export const Login = () => {
   const changeText = (next: string) => {
     setText(next);
     setError(undefined);
-    if (next) setKind(detectAddressKind(next));
+    if (next) setKind(detectAddressKind(cleanAddress(next)));
   };
 
   const submit = useSinglePress(async () => {
-    if (isReservedNumber(text)) return;
-    const verdict = checkSignInAddress(text);
+    const address = cleanAddress(text);
+    if (isReservedNumber(address)) return;
+    const verdict = checkSignInAddress(address);
     setError(verdict.error);
     if (verdict.error) return;
     try {
-      await sendCode.mutateAsync({ address: toSignInAddress(verdict.kind, text), signal: getSignal() });
-      navigation.navigate('OTP', { val: text, type: verdict.kind, ...(intro && { intro }) });
+      await sendCode.mutateAsync({ address: toSignInAddress(verdict.kind, address), signal: getSignal() });
+      navigation.navigate('OTP', { val: address, type: verdict.kind, ...(intro && { intro }) });
     } catch (failure) {
       handleError(failure);
     }

@@ -11,6 +11,7 @@ import { CodeField } from '@/ui/oneTimeCode/CodeField';
 import { CodeSentLine } from '@/ui/oneTimeCode/CodeSentLine';
 import { ResendRow } from '@/ui/oneTimeCode/ResendRow';
 import { useCountdown } from '@/ui/oneTimeCode/useCountdown';
+import { useUsedCode } from '@/ui/oneTimeCode/useUsedCode';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { completeSignIn } from '../completeSignIn';
@@ -36,6 +37,7 @@ export const OTP = () => {
   const verify = useVerifyOtpMutation();
   const google = useGoogleLogin(getSignal);
   const countdown = useCountdown(true);
+  const findUsedCode = useUsedCode();
   const [code, setCode] = useState('');
   const field = useRef<TextInputInstance>(null);
   const address = toSignInAddress(type, val);
@@ -60,7 +62,9 @@ export const OTP = () => {
       if (!completeSignIn(data)) throw { message: value.server_error };
       leaveSignIn(navigation, isNewUser(data));
     } catch (failure) {
-      handleError(failure);
+      const usedCode = findUsedCode(code, failure);
+      if (usedCode) countdown.stop();
+      handleError(usedCode ?? failure);
     }
   }, verify.isPending);
 

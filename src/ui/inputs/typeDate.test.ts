@@ -1,0 +1,11 @@
+import { typeDate } from './typeDate';
+
+test.each([
+  ['year', ' 1403', { year: '1403', day: '7' }],
+  ['year', '14035', { year: '1403', day: '7' }],
+  ['month', '\u200f02', { month: '02', day: '7' }],
+  ['day', '1403/2/5', { year: '1403', month: '2', day: '5' }],
+  ['year', '2024-06-15 ', { year: '2024', month: '06', day: '15' }],
+] as const)('the %s takes "%s"', (name, typed, texts) => {
+  expect(typeDate({ day: '7' }, name, typed, name === 'year' ? 4 : 2)).toEqual(texts);
+});
