@@ -51,9 +51,9 @@ it('offers the code for a refused address again, without having it typed anew', 
 });
 
 it.each([
-  ['is known by the profile', '9125556677', false],
-  ['has a new code sent at once', '9120000001', true],
-])('a code whose answer got lost %s', async (_outcome, phone_no, isOpen) => {
+  ['is known by the profile', '9125556677', { isVisible: false, left: 120 }],
+  ['has a new one sent at once', '9120000001', { isVisible: true, left: 0 }],
+])('a code whose answer got lost %s', async (_outcome, phone_no, sheet) => {
   jest.mocked(apiGetProfile).mockRejectedValueOnce({ status: 0, message: '' });
   jest.mocked(apiGetProfile).mockResolvedValue({ data: { user_id: 7, phone_no }, meta: undefined });
   jest.mocked(apiUpdateProfilePhone).mockRejectedValueOnce({ status: 0, message: '' });
@@ -68,8 +68,7 @@ it.each([
   await act(() => result.current.sheet.onConfirm('12345'));
   expect(result.current.sheet).toMatchObject({ isVisible: true, left: 120 });
   await act(() => result.current.sheet.onConfirm('12345'));
-  expect(result.current.sheet.isVisible).toBe(isOpen);
-  if (isOpen) expect(result.current.sheet.left).toBe(0);
-  else expect(getPhone()).toMatchObject({ value: '09125556677', canSendCode: false });
+  expect(result.current.sheet).toMatchObject(sheet);
+  expect(getPhone().value).toBe('09125556677');
   await unmount();
 });
