@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { keepOrder } from '@/core/language/keepOrder';
 import { useTranlator } from '@/core/language/language';
 import {
   type AmountRules,
@@ -57,7 +58,7 @@ export const useAmountField = ({ value, onChange, language, format, ...rules }: 
     const quote = text.length > LONGEST_QUOTE ? `${text.slice(0, LONGEST_QUOTE)}…` : text;
     const reason = { usd: texts.amount_refused_usd, toman: texts.amount_refused_toman, percent: undefined };
     const message = (rules.unit && reason[rules.unit]) || texts.amount_refused;
-    toast({ type: 'warning', message: message.replace('{text}', () => quote.trim()) });
+    toast({ type: 'warning', message: message.replace('{text}', () => keepOrder(quote.trim())) });
   };
 
   const onChangeText = (text: string) => {
