@@ -676,6 +676,7 @@ const texts = {
   month: 'Month',
   year: 'Year',
   code_used_up: 'This code was being checked when the connection broke, and counts no more. Have a new one sent.',
+  amount_too_long: '“{text}” has more digits than fit in here.',
   amount_refused: '“{text}” was not taken. Enter the whole amount in figures.',
   amount_refused_usd: '“{text}” was not taken. Enter the whole amount in dollars, in figures.',
   amount_refused_toman: '“{text}” was not taken. Enter the whole amount in Toman, in figures.',

@@ -678,6 +678,7 @@ export const fa: TranslationTable = {
   month: 'ماه',
   year: 'سال',
   code_used_up: 'هنگام بررسی این کد ارتباط قطع شد و کد دیگر اعتبار ندارد. کد تازه‌ای درخواست کنید.',
+  amount_too_long: '«{text}» بیش از اندازه رقم دارد.',
   amount_refused: '«{text}» پذیرفته نشد. مقدار را کامل و با رقم وارد کنید.',
   amount_refused_usd: '«{text}» پذیرفته نشد. مبلغ را به دلار، کامل و با رقم وارد کنید.',
   amount_refused_toman: '«{text}» پذیرفته نشد. مبلغ را به تومان، کامل و با رقم وارد کنید.',

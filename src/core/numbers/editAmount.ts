@@ -92,7 +92,8 @@ const applyEdit = (
   const after = cutPlain(former, formerEnd, former.text.length);
   if (change.length > 1 && /\D/.test(change)) {
     // pasted over the whole text, which it may begin or end alike, or into it
-    return readTidyAmount(text) ?? before + readTidyAmount(change.replace(/^'|'$/g, '')) + after;
+    const amount = readTidyAmount(change.replace(/^'|'$/g, ''));
+    return readTidyAmount(text) ?? (amount && before + amount + after);
   }
   const isGrouping = change === "'" || (change === ',' && former.text.slice(start, formerEnd).includes(','));
   const key = isGrouping ? '' : change;
@@ -106,6 +107,7 @@ type AmountEdit = {
   typed?: TypedAmount;
   /** Of one key. Everything else was pasted. */
   isKey: boolean;
+  isTooLong?: boolean;
 };
 
 /** The amount after an edit, whose text may be one key further or another one. */
@@ -117,5 +119,6 @@ export const editAmount = (text: string, formers: FormerAmount[], rules: AmountR
   if (typed === undefined || !(plainDecimal.test(typed) || growingGroups.test(typed))) return { isKey };
   if (typed.startsWith('-') && !rules.isSigned) return { isKey };
   const { length } = getPlainAmount(typed, rules.isCommaPoint);
-  return length > (rules.maxLength ?? Infinity) && length > edit.former.plain.length ? { isKey } : { isKey, typed };
+  const isTooLong = length > (rules.maxLength ?? Infinity) && length > edit.former.plain.length;
+  return isTooLong ? { isKey, isTooLong } : { isKey, typed };
 };

@@ -1,10 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
+import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
 
 import { GlobalPriceInput } from './GlobalPriceInput';
 import { TransactionPriceInput } from './TransactionPriceInput';
+
+const mockToast = jest.fn();
+jest.mock('../toast/toast', () => ({ useToast: () => mockToast }));
 
 const field = () => screen.getByLabelText('amount');
 const edit = async (text: string) => fireEvent.changeText(field(), text);
@@ -47,6 +51,27 @@ test('an edit that the caller does not take is not shown, and the cursor stays',
   await fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 3, end: 3 } } });
   await edit('1,2934');
   expect(field().props).toMatchObject({ value: '1,234', selection: { start: 3, end: 3 } });
+});
+
+const App = ({ children }: { children: ReactNode }) => (
+  <LanguageProvider>
+    <ThemeProvider>{children}</ThemeProvider>
+  </LanguageProvider>
+);
+
+test.each([
+  ['485,000,000 ریال', /485,000,000 ریال.*به دلار/],
+  ['1.23456789012345678', /بیش از اندازه/],
+])('%s is refused with a reason', async (text, reason) => {
+  const onSent = jest.fn();
+  await render(
+    <GlobalPriceInput accessibilityLabel="amount" typeValue="usd" value="12" maxLength={15} onChangeText={onSent} />,
+    { wrapper: App },
+  );
+  await edit(text);
+  expect(mockToast).toHaveBeenLastCalledWith({ type: 'warning', message: expect.stringMatching(reason) });
+  expect(field().props.value).toBe('12');
+  expect(onSent).not.toHaveBeenCalled();
 });
 
 const view = (value: string) => <GlobalPriceInput accessibilityLabel="amount" typeValue="usd" value={value} />;

@@ -54,10 +54,11 @@ export const useAmountField = ({ value, onChange, language, format, ...rules }: 
   const shown = format?.(typed) ?? showAmount(typed, language, hasCommaKeypad);
   const { caret, followEdit, isReplaced } = useCaret(shown, GROUPING);
 
-  const refuse = (text: string) => {
+  const refuse = (text: string, isTooLong?: boolean) => {
     const quote = text.length > LONGEST_QUOTE ? `${text.slice(0, LONGEST_QUOTE)}…` : text;
-    const reason = { usd: texts.amount_refused_usd, toman: texts.amount_refused_toman, percent: undefined };
-    const message = (rules.unit && reason[rules.unit]) || texts.amount_refused;
+    const reasons = { usd: texts.amount_refused_usd, toman: texts.amount_refused_toman, percent: undefined };
+    const reason = (rules.unit && reasons[rules.unit]) || texts.amount_refused;
+    const message = isTooLong ? texts.amount_too_long : reason;
     toast({ type: 'warning', message: message.replace('{text}', () => keepOrder(quote.trim())) });
   };
 
@@ -69,7 +70,7 @@ export const useAmountField = ({ value, onChange, language, format, ...rules }: 
     const edit = editAmount(text, isReplaced() ? [empty] : formers, { ...rules, isCommaPoint: hasCommaKeypad });
     followEdit(text);
     if (edit.typed === undefined) {
-      if (!edit.isKey) refuse(text);
+      if (!edit.isKey) refuse(text, edit.isTooLong);
       return;
     }
     const plain = toPlain(edit.typed);
