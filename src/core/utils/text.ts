@@ -37,9 +37,6 @@ export const generateAssetFontCss = ({
         src: local('${fontFileName}'), url('file:///android_asset/fonts/${fontFileName}.${extension}') ;
     }`;
 
-/** What is left of a text after servers have tidied up its spaces, signs and capitals. */
+/** What is left of a text after servers have tidied up its spaces, signs and capitals: its signs when it has no letters. */
 export const getLetters = (text: string) =>
-  text
-    .replace(/<[^>]*>|&#?\w+;/g, '')
-    .replace(/[^\p{L}\p{N}]/gu, '')
-    .toLowerCase();
+  text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase() || text.replace(/\s/g, '');

@@ -15,17 +15,26 @@ const nameThread = ({ type, entityOrTopicId }: CommentThread) =>
 const getPage = async (thread: CommentThread, page: number) => {
   const query = { ...nameThread(thread), page };
   const { data, meta } = await Get({ url: '/comments', query, isPublic: !checkJwtIsExist() }).promise;
-  return { comments: readRows(data, readComment), count: readNumber(readRecord(meta).count) ?? 0 };
+  return {
+    comments: readRows(data, readComment),
+    size: Array.isArray(data) ? data.length : 0,
+    count: readNumber(readRecord(meta).count),
+  };
 };
 
 /** The first page: the oldest comments. */
 export const apiGetComments = async (thread: CommentThread) => (await getPage(thread, 1)).comments;
 
-/** The last page, with what has just been written. */
-export const apiGetNewestComments = async (thread: CommentThread) => {
-  const { comments, count } = await getPage(thread, 1);
-  const hasMore = comments.length > 0 && count > comments.length;
-  return hasMore ? (await getPage(thread, Math.ceil(count / comments.length))).comments : comments;
+/** The newest comments first: page 1 is the end of the thread. */
+export const apiGetNewestComments = async (thread: CommentThread, page: number) => {
+  const first = await getPage(thread, 1);
+  if (first.size === 0) return [];
+  if (first.count === undefined) throw new Error('The thread does not say how long it is');
+  const place = Math.ceil(first.count / first.size) + 1 - page;
+  if (place < 1) return [];
+  const { comments } = place === 1 ? first : await getPage(thread, place);
+  if (comments.length === 0) throw new Error('The thread is shorter than it says');
+  return comments.toReversed();
 };
 
 /** The comment as it stands now; undefined when the reply does not tell. */

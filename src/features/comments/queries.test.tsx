@@ -2,33 +2,31 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/cache/queryClient';
+import { noteWhatIsThere } from '@/data/publishing/publishOnce';
 import { Get, Post } from '@/data/requests/http';
 
-import { useCreateCommentMutation } from './queries';
+import { getCommentPlace, useCreateCommentMutation } from './queries';
 
 notifyManager.setScheduler(queueMicrotask);
 jest.mock('@/data/requests/http');
 afterEach(() => queryClient.clear());
 
 test('a comment whose answer got lost is found at the end of a long thread', async () => {
-  const written = { id: 4, cooked: '<p>Thanks!</p>', yours: true };
-  const pages = [
-    [{ id: 1 }, { id: 2 }],
-    [{ id: 3 }, written],
-  ];
+  const thread = { type: 'ideas', entityOrTopicId: 7 };
+  const comments: object[] = [{ id: 1 }, { id: 2 }, { id: 3 }];
   jest.mocked(Get).mockImplementation(({ query }) => {
-    const data = pages[Number(query?.page) - 1];
-    return { promise: Promise.resolve({ data, meta: { count: 4 } }) } as ReturnType<typeof Get>;
+    const start = 2 * (Number(query?.page) - 1);
+    const reply = { data: comments.slice(start, start + 2), meta: { count: comments.length } };
+    return { promise: Promise.resolve(reply) } as ReturnType<typeof Get>;
   });
-  jest
-    .mocked(Post)
-    .mockImplementation(
-      () => ({ promise: Promise.reject({ status: 0, message: '' }) }) as unknown as ReturnType<typeof Post>,
-    );
+  jest.mocked(Post).mockImplementation(() => {
+    comments.push({ id: 4, cooked: '<p>1 &lt; 2, <b>thanks</b>!</p>', yours: true });
+    return { promise: Promise.reject({ status: 0, message: '' }) } as unknown as ReturnType<typeof Post>;
+  });
   const { result } = await renderHook(useCreateCommentMutation, {
     wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
   });
-  const thread = { type: 'ideas', entityOrTopicId: 7 };
-  const created = await act(() => result.current.mutateAsync({ thread, content: 'Thanks!' }));
+  await noteWhatIsThere(getCommentPlace(thread));
+  const created = await act(() => result.current.mutateAsync({ thread, content: '1 < 2, thanks!' }));
   expect(created).toMatchObject({ id: 4 });
 });

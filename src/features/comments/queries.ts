@@ -1,14 +1,15 @@
 import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
 
-import { getLetters } from '@/core/utils/text';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
-import { getIds } from '@/data/cache/paging';
+import { dedupeById, getIds } from '@/data/cache/paging';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
-import { isNewer, publishOnce } from '@/features/drafts';
+import { UnknownOutcome } from '@/data/publishing/lostAnswer';
+import { type Place, publishOnce } from '@/data/publishing/publishOnce';
+import { getHtmlText } from '@/ui/html/decodeEntities';
 
 import {
   apiCreateComment,
@@ -33,28 +34,33 @@ const getCommentsQueryOptions = (thread: CommentThread) =>
 
 export const useCommentsQuery = (thread: CommentThread) => useInfiniteQuery(getCommentsQueryOptions(thread));
 
+export const getCommentPlace = (thread: CommentThread): Place<HubComment> => ({
+  subject: `comment ${thread.type} ${thread.entityOrTopicId}`,
+  kind: 'comment',
+  getPage: (page) => apiGetNewestComments(thread, page),
+  readOwn: ({ isOwn, html }) => (isOwn ? getHtmlText(html) : undefined),
+});
+
 /** The new comment comes last; when the reply does not hold it, the thread is asked for. */
 export const useCreateCommentMutation = () =>
   useMutation({
-    mutationFn: ({ thread, content }: { thread: CommentThread; content: string }) => {
-      const comments = queryClient.getQueryData(getCommentsQueryOptions(thread).queryKey)?.pages.flat();
-      return publishOnce({
-        subject: `comment ${thread.type} ${thread.entityOrTopicId}`,
-        words: { title: '', text: content, after: comments?.at(-1)?.id },
+    mutationFn: ({ thread, content }: { thread: CommentThread; content: string }) =>
+      publishOnce({
+        place: getCommentPlace(thread),
+        version: { words: content, text: content.trim() },
         send: () => apiCreateComment(thread, content),
-        find: async (words) => {
-          const last = (await apiGetNewestComments(thread)).findLast(({ isOwn }) => isOwn);
-          const isSame = last && getLetters(last.html) === getLetters(content) && isNewer(last.id, words);
-          return isSame ? last : undefined;
-        },
-      });
-    },
+      }),
     onSuccess: async (created, { thread }) => {
       const { queryKey } = getCommentsQueryOptions(thread);
       const list = queryClient.getQueryData(queryKey);
       if (!list || !created) return queryClient.invalidateQueries({ queryKey });
-      const pages = list.pages.map((comments) => [...comments, created]);
+      // a list that has been asked for meanwhile may hold it already
+      const pages = list.pages.map((comments) => dedupeById([...comments, created]));
       return void queryClient.setQueryData(queryKey, { ...list, pages });
+    },
+    onError: (failure, { thread }) => {
+      if (failure instanceof UnknownOutcome)
+        void queryClient.invalidateQueries({ queryKey: getCommentsQueryOptions(thread).queryKey });
     },
   });
 

@@ -1,9 +1,11 @@
 import { Parser } from 'htmlparser2';
 
-/** A line of text that was sent as HTML: "A &amp; B". It holds no tags; a "<" is one of its characters. */
-export const decodeEntities = (html: string) => {
-  if (!html.includes('&')) return html;
+/** What people read of HTML: its texts, one after the other. */
+export const getHtmlText = (html: string) => {
   let text = '';
-  new Parser({ ontext: (part) => void (text += part) }).end(html.replaceAll('<', '&lt;'));
+  new Parser({ ontext: (part) => void (text += part) }).end(html);
   return text;
 };
+
+/** A line of text that was sent as HTML: "A &amp; B". It holds no tags; a "<" is one of its characters. */
+export const decodeEntities = (html: string) => (html.includes('&') ? getHtmlText(html.replaceAll('<', '&lt;')) : html);

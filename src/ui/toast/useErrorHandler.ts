@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { checkJwtIsExist } from '@/core/utils/account';
+import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { getToldMessage } from '@/data/requests/errors';
 import { readRecord } from '@/data/requests/readers';
 
@@ -10,6 +11,10 @@ import { navigate } from '../navigation/navigation';
 import { useToast } from './toast';
 
 const signInAgain = { fa: 'دوباره وارد حساب خود شوید', en: 'Please log in again' };
+const unknownOutcome = {
+  fa: 'معلوم نشد که ارسال شد یا نه. پیش از تلاش دوباره، فهرست را ببینید.',
+  en: 'We could not find out whether it was sent. Check the list before you try again.',
+};
 
 type Options = {
   /** Where people sign in, a refusal is about what they have typed. */
@@ -32,8 +37,9 @@ export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false 
       Keyboard.dismiss();
       const { status, message, name } = readRecord(failure);
       const isCancelled = message === 'canceled' || name === 'CanceledError';
+      const isUnknown = failure instanceof UnknownOutcome;
       // the end of the sign-in cancels what is under way
-      if (!isSigningIn && (status === 401 || (isCancelled && !checkJwtIsExist()))) {
+      if (!isSigningIn && (status === 401 || ((isCancelled || isUnknown) && !checkJwtIsExist()))) {
         toast({
           type: 'fail',
           message: (!isCancelled && getToldMessage(failure)) || signInAgain[language],
@@ -45,7 +51,8 @@ export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false 
       }
       if (isCancelled) return;
 
-      if (status === 0) toast({ type: 'warning', message: value.network_error });
+      if (isUnknown) toast({ type: 'warning', message: unknownOutcome[language] });
+      else if (status === 0) toast({ type: 'warning', message: value.network_error });
       else {
         const told = hidesServerFault && status === 500 ? '' : getToldMessage(failure);
         toast({ type: 'fail', message: told || value.server_error });

@@ -3,6 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { toPersianDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
+import type { Numeric } from '@/data/coins/numeric';
+import { type Place } from '@/data/publishing/publishOnce';
+import { useWriting } from '@/data/publishing/useWriting';
 import { textDraft, useDraft } from '@/features/drafts';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Icons } from '@/ui/icons/Icons';
@@ -18,9 +21,8 @@ const LITTLE_ROOM = 100;
 /** What fits into one line. */
 const LINE = 33;
 
-type Props = {
-  /** What is written about. */
-  subject: string;
+type Props<Row extends { id?: Numeric }> = {
+  place: Place<Row>;
   /** Tells whether the text was posted; else it stays. */
   onPost: (text: string) => Promise<boolean>;
   isPosting: boolean;
@@ -29,15 +31,22 @@ type Props = {
   longestText?: number;
 };
 
-export const ChatComposer = ({ subject, onPost, isPosting, placeholder, longestText }: Props) => {
+export const ChatComposer = <Row extends { id?: Numeric }>({
+  place,
+  onPost,
+  isPosting,
+  placeholder,
+  longestText,
+}: Props<Row>) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const [text, change] = useDraft(subject, textDraft);
+  const [text, change] = useDraft(place.subject, textDraft);
+  const prepareChange = useWriting(place, text);
 
   const press = useSinglePress(async () => {
     const isPosted = await onPost(text);
     // somebody may have written on meanwhile
-    if (isPosted) change((current) => (current === text ? '' : current));
+    if (isPosted) change((current) => (current.startsWith(text) ? current.slice(text.length).trimStart() : current));
   }, isPosting);
 
   const renderSendButton = () => {
@@ -73,7 +82,10 @@ export const ChatComposer = ({ subject, onPost, isPosting, placeholder, longestT
         maxLength={longestText}
         textAlign="right"
         initialValue={text}
-        onChangeText={(typed) => change(() => typed)}
+        onChangeText={(typed) => {
+          prepareChange();
+          change(() => typed);
+        }}
         renderIcon3={
           text.length < SHORTEST_TEXT ? undefined : () => <View style={styles.send}>{renderSendButton()}</View>
         }

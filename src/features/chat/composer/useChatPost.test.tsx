@@ -5,6 +5,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { LanguageProvider } from '@/core/language/language';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { noteWhatIsThere } from '@/data/publishing/publishOnce';
 
 import type { ChatEntity, ChatType } from '../entity';
 import { apiCreateChatMessage, apiCreateChatThread, apiGetChatMessages } from '../messages/api';
@@ -75,6 +76,7 @@ test.each([
   const { result } = await open({ ...coin, channel: { ...coin.channel, show_poll: true } }, type);
   await act(() => result.current.post('Hello'));
   expect(apiCreateChatMessage).toHaveBeenLastCalledWith(7, { message: 'Hello', ...subject });
+  expect(getMessages()[0]?.coinId).toBe(type === 'market' ? coin.id : undefined);
 });
 
 test('a post shows although nothing is held any more', async () => {
@@ -88,8 +90,9 @@ test('a post shows although nothing is held any more', async () => {
 test('a message that arrived although its answer did not is posted', async () => {
   jest.mocked(apiCreateChatMessage).mockRejectedValueOnce({ status: 0, message: '' });
   const sent = { id: 34, user: { id: 5 }, content_info: { main_message: { message: 'Hello' } } };
-  jest.mocked(apiGetChatMessages).mockResolvedValueOnce(readChatMessages([sent]));
   const { result } = await open();
+  await noteWhatIsThere(result.current.place);
+  jest.mocked(apiGetChatMessages).mockResolvedValueOnce(readChatMessages([sent]));
   expect(await act(() => result.current.post('Hello'))).toBe(true);
   expect(getMessages()[0]).toMatchObject({ id: 34, text: 'Hello' });
 });

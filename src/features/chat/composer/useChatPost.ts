@@ -1,28 +1,22 @@
-import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
-import { isNewer, publishOnce } from '@/features/drafts';
-import { getUserProfileQueryOptions } from '@/features/profile';
-import { findPictureAddress } from '@/ui/images/pictureAddress';
+import { UnknownOutcome } from '@/data/publishing/lostAnswer';
+import { publishOnce } from '@/data/publishing/publishOnce';
+import { readId } from '@/data/requests/readers';
 import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { ChatEntity, ChatType } from '../entity';
-import { apiCreateChatMessage, apiCreateChatThread, apiGetChatMessages, type ChatPlace } from '../messages/api';
-import { beginHistory, changeMessage, isSameId } from '../messages/history';
-import type { ChatAuthor, ChatMessage } from '../messages/models';
+import { apiCreateChatMessage, apiCreateChatThread, type ChatPlace } from '../messages/api';
+import { changeMessage, isSameId } from '../messages/history';
+import type { ChatMessage } from '../messages/models';
 import { addPost, addReply } from '../messages/posts';
 import { closeThreads, getChatMessagesQueryOptions } from '../messages/queries';
 import { chatTexts } from '../texts';
-
-const getMe = (queryClient: QueryClient): ChatAuthor | undefined => {
-  const profile = queryClient.getQueryData(getUserProfileQueryOptions().queryKey)?.data;
-  if (!profile?.id) return undefined;
-  const { id, user_login, display_name, avatar } = profile;
-  return { id, username: user_login, name: display_name, avatar: findPictureAddress([avatar.s64, avatar.s32]) };
-};
+import { getMe, getPostPlace } from './postPlace';
 
 /** In the general chat a message says what it is about. */
 const getSubject = ({ channel, slug }: ChatEntity, type: ChatType) => {
@@ -45,6 +39,7 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
   const handleError = useErrorHandler();
   const [replyTo, setReplyTo] = useState<ChatMessage>();
   const channelId = entity.channel.channel_id;
+  const subject = getSubject(entity, type);
 
   const getThreadId = async (message: ChatMessage) => {
     if (message.thread) return message.thread.id;
@@ -57,12 +52,13 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
 
   const show = (id: Numeric | undefined, text: string, thread: ChatPlace['thread']) => {
     const { queryKey } = getChatMessagesQueryOptions(channelId);
-    const author = getMe(queryClient);
+    const author = getMe();
     const isFetching = queryClient.isFetching({ queryKey }) > 0;
     if (id !== undefined && author) {
       const post = { id, text, author, createdAt: Date.now() };
+      const about = { channelId, coinId: subject?.coin_slug ? readId(entity.id) : undefined };
       queryClient.setQueryData(queryKey, (history) => {
-        if (!thread) return addPost(history, post, channelId);
+        if (!thread) return addPost(history, post, about);
         return history && changeMessage(history, thread.messageId, (message) => addReply(message, post, thread.id));
       });
     }
@@ -76,20 +72,17 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     mutationFn: async ({ text, target }: { text: string; target?: ChatMessage }) => {
       const thread = target && { messageId: target.id, id: await getThreadId(target) };
       const reply = target && { in_reply_to_id: target.id };
-      const newest = target
-        ? target.thread?.lastReply
-        : queryClient.getQueryData(getChatMessagesQueryOptions(channelId).queryKey)?.messages[0];
-      const id = await publishOnce({
-        subject: `chat ${channelId} ${target?.id ?? ''}`,
-        words: { title: '', text, after: newest?.id },
-        send: () => apiCreateChatMessage(channelId, { message: text, ...reply, ...getSubject(entity, type) }),
-        find: async (words) => {
-          const { messages } = beginHistory(await apiGetChatMessages({ channelId, thread }, {}));
-          const last = messages.find(({ author }) => author?.id === getMe(queryClient)?.id);
-          return last?.text === text && isNewer(last.id, words) ? last.id : undefined;
-        },
+      const { id } = await publishOnce({
+        place: getPostPlace({ entity, type, target, threadId: thread?.id }),
+        version: { words: text, text: text.trim() },
+        send: async () => ({ id: await apiCreateChatMessage(channelId, { message: text, ...reply, ...subject }) }),
       });
       show(id, text, thread);
+    },
+    onError: (failure, { target }) => {
+      if (!(failure instanceof UnknownOutcome)) return;
+      void queryClient.refetchQueries({ queryKey: getChatMessagesQueryOptions(channelId).queryKey });
+      if (target) closeThreads(queryClient, channelId, target.id);
     },
   });
 
@@ -110,5 +103,11 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     return true;
   };
 
-  return { post, isPosting: isPending, replyTo, setReplyTo };
+  return {
+    place: getPostPlace({ entity, type, target: replyTo, threadId: replyTo?.thread?.id }),
+    post,
+    isPosting: isPending,
+    replyTo,
+    setReplyTo,
+  };
 };

@@ -2,7 +2,7 @@ import { findMisread } from '@/data/testing/spoilt';
 
 import { beginHistory, changeMessage, type ChatHistory, continueHistory } from './history';
 import { type ChatMessage, readChatMessages } from './models';
-import { addPost } from './posts';
+import { addPost, addReply } from './posts';
 
 const sent = (id: number | string, created_at: unknown = `2026-05-01T10:00:${id}Z`) => ({
   id,
@@ -36,8 +36,17 @@ test.each([
 
 test('what a phone with a late clock writes stays the newest, and older pages go on below', () => {
   const post = { id: 15, text: 'Hi', author: { username: 'mina', name: 'Mina' }, createdAt: 0 };
-  const written = addPost(beginHistory(read(13, 14)), post, 7);
+  const written = addPost(beginHistory(read(13, 14)), post, { channelId: 7 });
   expect(listIds(continueHistory(written, oldestOf(written), read(11, 12)))).toEqual([15, 14, 13, 12, 11]);
+});
+
+test('what a pull has brought already is neither shown nor counted twice', () => {
+  const post = { id: 14, text: 'Hi', author: { username: 'mina', name: 'Mina' }, createdAt: 0 };
+  const held = beginHistory(read(13, 14));
+  expect(addPost(held, post, { channelId: 7 })).toBe(held);
+  const answered = addReply(oldestOf(held), post, 3);
+  expect(answered.thread?.replyCount).toBe(1);
+  expect(addReply(answered, post, 3)).toBe(answered);
 });
 
 test('a refresh keeps every unchanged message the same object', () => {

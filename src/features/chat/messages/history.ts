@@ -49,14 +49,20 @@ export const changeMessage = (
   return message ? { ...history, messages: history.messages.with(place, change(message)) } : history;
 };
 
+/** Without the last reply of somebody; a thread in which nobody else has written is empty. */
+const withoutReplier = (message: ChatMessage, userId: number): ChatMessage => {
+  const { thread } = message;
+  if (thread?.lastReply?.author?.id !== userId) return message;
+  const participants = thread.participants.filter(({ id }) => id !== userId);
+  const isEmpty = thread.participants.length > 0 && participants.length === 0;
+  const replyCount = isEmpty ? 0 : thread.replyCount;
+  return { ...message, thread: { ...thread, participants, replyCount, lastReply: undefined } };
+};
+
 /** Without what somebody has written, also where it stands under another message. */
 export const withoutAuthor = (history: ChatHistory, userId: number): ChatHistory => ({
   ...history,
   messages: history.messages
     .filter(({ author }) => author?.id !== userId)
-    .map((message) =>
-      message.thread?.lastReply?.author?.id === userId
-        ? { ...message, thread: { ...message.thread, lastReply: undefined } }
-        : message,
-    ),
+    .map((message) => withoutReplier(message, userId)),
 });

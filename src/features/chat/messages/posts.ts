@@ -1,6 +1,6 @@
 import type { Numeric } from '@/data/coins/numeric';
 
-import type { ChatHistory } from './history';
+import { type ChatHistory, isSameId } from './history';
 import type { ChatAuthor, ChatMessage } from './models';
 
 /** What somebody has just written. */
@@ -9,15 +9,19 @@ type ChatPost = { id: Numeric; text: string; author: ChatAuthor; createdAt: numb
 const reserved: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 const toHtml = (text: string) => `<p>${text.replace(/[&<>"]/g, (sign) => reserved[sign] ?? sign)}</p>`;
 
-/** On top of what is held, if anything is. */
-export const addPost = (history: ChatHistory | undefined, post: ChatPost, channelId: number): ChatHistory => {
-  const message: ChatMessage = { ...post, html: toHtml(post.text), channelId, reactions: [] };
+type Subject = Pick<ChatMessage, 'channelId' | 'coinId'>;
+
+/** On top of what is held, if anything is. A list that has been asked for meanwhile may hold it already. */
+export const addPost = (history: ChatHistory | undefined, post: ChatPost, subject: Subject): ChatHistory => {
+  if (history?.messages.some(({ id }) => isSameId(id, post.id))) return history;
+  const message: ChatMessage = { ...post, ...subject, html: toHtml(post.text), reactions: [] };
   return { hasOlder: true, ...history, messages: [message, ...(history?.messages ?? [])] };
 };
 
-/** The message with a reply under it, which its thread now shows as the latest. */
+/** The message with a reply under it, which its thread now shows as the latest, unless it knows of it already. */
 export const addReply = (message: ChatMessage, reply: ChatPost, threadId: Numeric): ChatMessage => {
   const { thread, author } = message;
+  if (Number(thread?.lastReply?.id) >= Number(reply.id)) return message;
   const takingPart = thread?.participants.length ? thread.participants : [author].filter((user) => user !== undefined);
   const isNew = !takingPart.some(({ username }) => username === reply.author.username);
   return {

@@ -60,7 +60,11 @@ test('whoever is muted leaves every chat that is held, threads included', () => 
   const by = (id: number, author: number) => ({ id, user: { id: author } });
   const reply = { last_reply_id: 5, last_reply_user: { id: 2 } };
   const chats = {
-    here: [by(1, 2), { ...by(3, 4), thread: { id: 3, reply_count: 2, preview: reply } }],
+    here: [
+      by(1, 2),
+      { ...by(3, 4), thread: { id: 3, reply_count: 2, preview: reply } },
+      { ...by(2, 4), thread: { id: 2, reply_count: 1, preview: { ...reply, participant_users: [{ id: 2 }] } } },
+    ],
     elsewhere: [by(1, 2), by(2, 3)],
     flooded: [by(1, 2), by(2, 2)],
   };
@@ -70,7 +74,11 @@ test('whoever is muted leaves every chat that is held, threads included', () => 
   );
   dropAuthor(queryClient, 2);
   const [here, elsewhere, flooded] = keys.map((key) => queryClient.getQueryData<ChatHistory>(key)?.messages);
-  expect(here).toMatchObject([{ id: 3, thread: { replyCount: 2, lastReply: undefined } }]);
+  expect(here).toMatchObject([
+    { id: 3, thread: { replyCount: 2, lastReply: undefined } },
+    // nobody else has replied
+    { id: 2, thread: { replyCount: 0 } },
+  ]);
   expect(elsewhere).toMatchObject([{ id: 2 }]);
   // it begins anew
   expect(flooded).toBeUndefined();

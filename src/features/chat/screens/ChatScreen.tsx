@@ -57,7 +57,7 @@ const Chat = ({ entity, type }: Props) => {
     if (index >= 0) void list.current?.scrollIndexIntoView({ index, ...region, animated: false });
   };
 
-  const { post, isPosting, replyTo, setReplyTo } = useChatPost({
+  const { place, post, isPosting, replyTo, setReplyTo } = useChatPost({
     entity,
     type,
     onPosted: (answered) => {
@@ -117,12 +117,7 @@ const Chat = ({ entity, type }: Props) => {
           {replyTo && <ChatReplyModal message={replyTo} onClose={() => setReplyTo(undefined)} />}
           <View style={[styles.composer, { borderTopColor: color.COLOR_BORDER_200 }]}>
             {entity.id ? (
-              <ChatComposer
-                subject={`chat ${type} ${entity.id}`}
-                onPost={post}
-                isPosting={isPosting}
-                longestText={LONGEST_MESSAGE}
-              />
+              <ChatComposer place={place} onPost={post} isPosting={isPosting} longestText={LONGEST_MESSAGE} />
             ) : (
               <Skeleton height={LayoutConstants.INPUT_HEIGHT} borderRadius={8} style={styles.field} />
             )}

@@ -22,7 +22,7 @@ import { HubBanner } from '../components/HubBanner';
 import { ReplySheet } from '../components/ReplySheet';
 import { ReportSheet } from '../components/ReportSheet';
 import type { HubComment } from '../models';
-import { changeHeart, useCommentsQuery, useCreateCommentMutation } from '../queries';
+import { changeHeart, getCommentPlace, useCommentsQuery, useCreateCommentMutation } from '../queries';
 
 /** From here on the hub has more than the app shows. */
 const MANY = 20;
@@ -90,7 +90,7 @@ export const Comments = () => {
         {type === 'ideas' && comments.length > MANY && <HubBanner topicId={entityOrTopicId} />}
         <View style={[styles.composer, { borderTopColor: color.COLOR_BORDER_200 }]}>
           <ChatComposer
-            subject={`comment ${type} ${entityOrTopicId}`}
+            place={getCommentPlace(thread)}
             onPost={post}
             isPosting={create.isPending}
             placeholder={value.send_comment}

@@ -65,17 +65,20 @@ export const ThreadPreview = ({ message, thread }: Props) => {
     getThreadQueryOptions({ channelId, messageId: message.id, threadId: thread.id }),
   );
   const replies = data?.messages ?? [];
+  const footer = getThreadFooter({
+    counted: thread.replyCount,
+    loaded: replies.length,
+    hasOlder: data?.hasOlder ?? true,
+  });
+  // whoever has replied may be muted, or their replies gone
+  if (!replies.length && !thread.lastReply && !footer) return null;
   return (
     <View style={[styles.box, { backgroundColor: color.COLOR_PRIMARY_LIGHT }]}>
       {replies.length > 0
         ? replies.map((reply) => <Reply key={reply.id} reply={reply} replyTo={message.id} />)
         : thread.lastReply && <LastReply reply={thread.lastReply} participants={thread.participants} />}
       <ThreadsFooter
-        footer={getThreadFooter({
-          counted: thread.replyCount,
-          loaded: replies.length,
-          hasOlder: data?.hasOlder ?? true,
-        })}
+        footer={footer}
         isLoading={isFetching}
         onOpen={() => void refetch({ cancelRefetch: false })}
         onClose={() => closeThread(message)}

@@ -1,0 +1,125 @@
+import { UnknownOutcome } from './lostAnswer';
+import { FormerVersionArrived, noteWhatIsThere, type Place, publishOnce } from './publishOnce';
+import { forgetWriting } from './writing';
+
+type Text = { id: number; words: string; isOwn: boolean };
+
+const PAGE = 3;
+let nextId = 100;
+
+/** A writer at a place which others use too. Each step is a word or two; a press tells what the writer is told. */
+const write = async (steps: string, hasVersions = false) => {
+  const texts: Text[] = [];
+  let isOffline = false;
+  let isSlow = false;
+  const late = Promise.withResolvers<void>();
+  let words = 'Good morning';
+  const add = (text: string, isOwn: boolean) => texts.unshift({ id: nextId++, words: text, isOwn });
+  const place: Place<Text> = {
+    subject: `place ${nextId}`,
+    kind: 'message',
+    getPage: async (_page, oldest) => {
+      if (isSlow) await late.promise;
+      if (isOffline) throw { status: 0, message: '' };
+      const start = oldest ? texts.findIndex(({ id }) => id === oldest.id) + 1 : 0;
+      return texts.slice(start, start + PAGE);
+    },
+    readOwn: (text) => (text.isOwn ? text.words : undefined),
+  };
+  const press = async (fault: string) => {
+    const send = async () => {
+      if (fault === 'refused') throw { status: 400, message: 'No' };
+      if (fault !== 'lost') add(words.trim(), true);
+      if (fault) throw { status: fault === 'failed' ? 503 : 0, message: '' };
+      return { id: texts[0]!.id };
+    };
+    try {
+      await publishOnce({ place, version: { words, text: words.trim() }, send, hasVersions });
+      return 'published';
+    } catch (failure) {
+      if (failure instanceof UnknownOutcome) return 'unknown';
+      return failure instanceof FormerVersionArrived ? 'former' : 'failed';
+    }
+  };
+
+  const told: string[] = [];
+  for (const step of steps.split(', ')) {
+    const [name, detail = ''] = step.split(': ');
+    if (name === 'offline') isOffline = true;
+    if (name === 'online') isOffline = false;
+    if (name === 'others') for (let count = 0; count < Number(detail); count += 1) add('Good morning', false);
+    if (name === 'phone') add(detail, true);
+    if (name === 'change') words = detail;
+    if (name === 'type') {
+      forgetWriting(place);
+      isSlow = detail === 'fast';
+      const note = noteWhatIsThere(place);
+      if (isSlow) isSlow = false;
+      else await note;
+    }
+    if (name === 'late page') {
+      late.resolve();
+      await new Promise(setImmediate);
+    }
+    if (name === 'reopen') await noteWhatIsThere(place);
+    if (name === 'press') told.push(await press(detail));
+  }
+  return [told.join(', '), texts.filter(({ isOwn }) => isOwn).length];
+};
+
+// "lost": on the way there; "answer lost": on the way back
+test.each([
+  ['all goes well', 'type, press', 'published', 1],
+  ['refused', 'type, press: refused', 'failed', 0],
+  ['refused, then taken', 'type, press: refused, press', 'failed, published', 1],
+  ['lost on the way there', 'type, press: lost, press', 'failed, published', 1],
+  ['lost on the way back', 'type, press: answer lost', 'published', 1],
+  ['lost on the way back of a server that has broken down', 'type, press: failed', 'published', 1],
+  ['the same words as yesterday', 'phone: Good morning, others: 1, type, press: lost', 'failed', 1],
+  ['… and nothing could be asked before', 'phone: Good morning, offline, type, online, press: lost', 'unknown', 1],
+  ['… or that came late', 'phone: Good morning, offline, type, online, press: lost, press', 'unknown, published', 2],
+  ['the same words twice on purpose', 'type, press, type, press: lost, press', 'published, failed, published', 2],
+  ['… written while the first were on their way', 'type, press, press: lost', 'published, failed', 1],
+  ['… after an answer got lost', 'type, press: answer lost, press: lost', 'published, failed', 1],
+  ['other words from a second phone', 'type, phone: Hello, press: answer lost, phone: Bye', 'published', 3],
+  ['… and nothing of this one', 'type, phone: Hello, press: lost', 'failed', 1],
+  [
+    'more than a page of others in between',
+    'type, offline, press: answer lost, others: 7, online, press',
+    'unknown, published',
+    1,
+  ],
+  ['more than can be read back', 'type, offline, press: lost, others: 16, online, press: lost', 'unknown, unknown', 0],
+  ['again after a restart', 'type, offline, press: answer lost, online, reopen, press', 'unknown, published', 1],
+  ['… though the first had not arrived', 'type, offline, press: lost, online, reopen, press', 'unknown, published', 1],
+  [
+    'typed faster than the place answers',
+    'type: fast, press: answer lost, late page, press: lost',
+    'unknown, unknown',
+    1,
+  ],
+  ['a blank at the end', 'change: Hello , type, press: answer lost', 'published', 1],
+  ['other signs without letters', 'phone: ❤️❤️, type, phone: ❤️❤️, change: 👍👍, press: lost', 'failed', 2],
+  [
+    'a sign-in that had ended at the second press',
+    'type, offline, press: answer lost, press: refused, online, press',
+    'unknown, failed, published',
+    1,
+  ],
+  ['a changed message', 'type, offline, press: answer lost, online, change: Hello, press', 'unknown, published', 2],
+])('%s', async (_case, steps, told, arrived) => {
+  expect(await write(steps)).toEqual([told, arrived]);
+});
+
+test.each([
+  ['it had arrived', 'type, offline, press: answer lost, online, change: Hello, press', 'unknown, former', 1],
+  [
+    '… and is wanted as well',
+    'type, offline, press: answer lost, online, change: Hello, press, press',
+    'unknown, former, published',
+    2,
+  ],
+  ['it had not', 'type, press: lost, change: Hello, press', 'failed, published', 1],
+])('a text with versions, changed after a lost answer: %s', async (_case, steps, told, arrived) => {
+  expect(await write(steps, true)).toEqual([told, arrived]);
+});

@@ -1,0 +1,18 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { Numeric } from '@/data/coins/numeric';
+
+import { noteWhatIsThere, type Place } from './publishOnce';
+import { forgetWriting } from './writing';
+
+/** Follows a text that is to be published once. The returned function is called before each of its changes. */
+export const useWriting = <Row extends { id?: Numeric }>(place: Place<Row>, text: string) => {
+  const hasBegun = text !== '';
+  const begin = useEffectEvent(() => void noteWhatIsThere(place));
+  useEffect(() => {
+    if (hasBegun) begin();
+  }, [hasBegun, place.subject, place.root]);
+  return () => {
+    if (!hasBegun) forgetWriting(place);
+  };
+};

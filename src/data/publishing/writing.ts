@@ -1,0 +1,44 @@
+import { readStoredJson, writeStoredJson } from '@/core/storage/json';
+import { storage } from '@/core/storage/storage';
+import type { Numeric } from '@/data/coins/numeric';
+import { readNumber, readRecord, readText } from '@/data/requests/readers';
+
+/** Where a text is being written. */
+export type Desk = {
+  /** Of the draft. */
+  subject: string;
+  /** The message that is answered: replies are newer. */
+  root?: Numeric;
+};
+
+/** A text as it went out: the words by which it is known, and all of it. */
+export type Version = { words: string; text: string };
+
+/** What is known of a text while somebody writes it. */
+type Writing = {
+  begun: number;
+  /** The newest id that was there before the text; absent when nobody knows. */
+  after?: number;
+  /** Has got no answer yet. */
+  sent?: Version;
+};
+
+const keyOf = ({ subject }: Desk) => `writing:${subject}`;
+
+const readVersion = (value: unknown): Version | undefined => {
+  const { words, text } = readRecord(value);
+  return readText(words) ? { words: readText(words), text: readText(text) } : undefined;
+};
+
+export const readWriting = (desk: Desk): Writing | undefined => {
+  const { root, begun, after, sent } = readRecord(readStoredJson(keyOf(desk)));
+  // a text that now answers another message is not known there
+  if (root !== String(desk.root ?? '')) return undefined;
+  return { begun: readNumber(begun) ?? 0, after: readNumber(after), sent: readVersion(sent) };
+};
+
+export const writeWriting = (desk: Desk, writing: Writing) =>
+  writeStoredJson(keyOf(desk), { ...writing, root: String(desk.root ?? '') });
+
+/** For the first key of another text. */
+export const forgetWriting = (desk: Desk) => storage.remove(keyOf(desk));
