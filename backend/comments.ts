@@ -29,7 +29,10 @@ const WORDS = [
   'با نظر شما موافق نیستم، ولی استدلالتان جالب بود.',
 ];
 
-const own = sample(() => ({ next: 80_000, all: [] as Comment[], hearts: new Map<number, Set<number>>() }));
+/** Ids grow with time: those of the samples are below. */
+const FIRST_ID = 20_000_000;
+
+const own = sample(() => ({ next: FIRST_ID, all: [] as Comment[], hearts: new Map<number, Set<number>>() }));
 
 whenUserLeaves((userId) => {
   own.value.all = own.value.all.filter((comment) => comment.userId !== userId);

@@ -67,7 +67,8 @@ export const sampleTopics = (): Topic[] => {
     const coins = [main, ...popular.filter((asset) => asset !== main)].slice(0, coinCount);
     const shape = SHAPES[index % SHAPES.length]!;
     return {
-      id: 7001 + index,
+      // ids grow with time
+      id: 7001 - index,
       title: pick(TITLES[category]!, seed, 1)(nameOf(main)),
       text: pick(TEXTS, seed, 2),
       userId: pick(people, seed, 3).id,
