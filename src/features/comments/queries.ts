@@ -34,6 +34,13 @@ const getCommentsQueryOptions = (thread: CommentThread) =>
 
 export const useCommentsQuery = (thread: CommentThread) => useInfiniteQuery(getCommentsQueryOptions(thread));
 
+/** Without a word when it fails. */
+const renewComments = async (thread: CommentThread) => {
+  const comments = await apiGetComments(thread).catch(() => undefined);
+  const list = comments && { pages: [comments], pageParams: [1] };
+  if (list) queryClient.setQueryData(getCommentsQueryOptions(thread).queryKey, list);
+};
+
 export const getCommentPlace = (thread: CommentThread): Place<HubComment> => ({
   subject: `comment ${thread.type} ${thread.entityOrTopicId}`,
   kind: 'comment',
@@ -59,8 +66,7 @@ export const useCreateCommentMutation = () =>
       return void queryClient.setQueryData(queryKey, { ...list, pages });
     },
     onError: (failure, { thread }) => {
-      if (failure instanceof UnknownOutcome)
-        void queryClient.invalidateQueries({ queryKey: getCommentsQueryOptions(thread).queryKey });
+      if (failure instanceof UnknownOutcome) void renewComments(thread);
     },
   });
 

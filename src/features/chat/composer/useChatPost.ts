@@ -14,7 +14,7 @@ import { apiCreateChatMessage, apiCreateChatThread, type ChatPlace } from '../me
 import { changeMessage, isSameId } from '../messages/history';
 import type { ChatMessage } from '../messages/models';
 import { addPost, addReply } from '../messages/posts';
-import { closeThreads, getChatMessagesQueryOptions } from '../messages/queries';
+import { closeThreads, getChatMessagesQueryOptions, renewMessages } from '../messages/queries';
 import { chatTexts } from '../texts';
 import { getMe, getPostPlace } from './postPlace';
 
@@ -79,10 +79,8 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
       });
       show(id, text, thread);
     },
-    onError: (failure, { target }) => {
-      if (!(failure instanceof UnknownOutcome)) return;
-      void queryClient.refetchQueries({ queryKey: getChatMessagesQueryOptions(channelId).queryKey });
-      if (target) closeThreads(queryClient, channelId, target.id);
+    onError: (failure) => {
+      if (failure instanceof UnknownOutcome) void renewMessages(queryClient, channelId);
     },
   });
 
