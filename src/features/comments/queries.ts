@@ -36,9 +36,9 @@ export const useCommentsQuery = (thread: CommentThread) => useInfiniteQuery(getC
 
 /** Without a word when it fails. */
 const renewComments = async (thread: CommentThread) => {
+  const { queryKey, initialPageParam } = getCommentsQueryOptions(thread);
   const comments = await apiGetComments(thread).catch(() => undefined);
-  const list = comments && { pages: [comments], pageParams: [1] };
-  if (list) queryClient.setQueryData(getCommentsQueryOptions(thread).queryKey, list);
+  if (comments) queryClient.setQueryData(queryKey, { pages: [comments], pageParams: [initialPageParam] });
 };
 
 export const getCommentPlace = (thread: CommentThread): Place<HubComment> => ({
