@@ -195,7 +195,7 @@ journey(
     });
     await press(page, 'بررسی و انتشار');
     await press(previewOf(page), 'انتشار');
-    await page.getByText('خطا در اتصال به اینترنت').waitFor();
+    await page.getByText(/^معلوم نشد که ارسال شد یا نه/).waitFor();
     losesAnswers = false;
     await press(previewOf(page), 'انتشار');
     await page.getByText('با موفقیت ثبت شد').waitFor();

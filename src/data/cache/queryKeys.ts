@@ -51,6 +51,7 @@ export const QUERY_KEYS = {
     alarms: ['user', 'alarms'],
     defaultPortfolio: ['user', 'portfolio', 'default'],
     portfolioList: ['user', 'portfolio', 'list'],
+    portfoliosBefore: ['user', 'portfolio', 'before'],
     portfolioDetail: (portfolioId: Id) => ['user', 'portfolio', 'detail', portfolioId],
     portfolioCharts: (portfolioId: Id) => ['user', 'portfolio', 'chart', portfolioId],
     portfolioChart: (portfolioId: Id, range: string) => ['user', 'portfolio', 'chart', portfolioId, range],

@@ -12,3 +12,28 @@ export const findArrived = async <Found>(failure: unknown, find: () => Promise<F
   if (found === undefined) throw failure;
   return found;
 };
+
+/** What has been asked for without an answer. */
+const unanswered = new Set<string>();
+
+type Creation<Created> = {
+  /** The same for each try. */
+  name: string;
+  create: () => Promise<Created>;
+  find: () => Promise<Created | undefined>;
+};
+
+/** Creates a record once, although answers get lost and the button is pressed again. */
+export const createOnce = async <Created>({ name, create, find }: Creation<Created>) => {
+  const former = unanswered.has(name) ? await find().catch(() => undefined) : undefined;
+  unanswered.delete(name);
+  if (former !== undefined) return former;
+  try {
+    return await create();
+  } catch (failure) {
+    unanswered.add(name);
+    const found = await findArrived(failure, find);
+    unanswered.delete(name);
+    return found;
+  }
+};

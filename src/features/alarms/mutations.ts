@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { type Language, useTranlator } from '@/core/language/language';
 import { createRecordChange } from '@/data/changes/recordChange';
-import { publishOnce } from '@/features/drafts';
+import { createOnce } from '@/data/publishing/lostAnswer';
 
 import {
   type AlarmBody,
@@ -15,7 +15,7 @@ import {
   type Condition,
   type SwitchedAlarm,
 } from './api';
-import type { PriceAlarm } from './models';
+import { isPercentMetric, type PriceAlarm } from './models';
 import { patchAlarms } from './queries';
 
 /** Stands in every page for what the change makes of the alarm. */
@@ -24,27 +24,29 @@ const patchAlarm = (id: number, change: (alarm: PriceAlarm) => PriceAlarm[]) =>
 
 // the list asks anew whenever it comes into view, so a reply without a record needs nothing more
 
-type Watched = Pick<Condition, 'asset' | 'metric' | 'targetValue' | 'repetition'>;
+type Watched = Pick<Condition, 'asset' | 'metric' | 'targetValue' | 'repetition'> & { isRise: boolean };
 
-const describe = ({ asset, metric, targetValue, repetition }: Watched) =>
-  JSON.stringify([asset, metric, Number(targetValue), repetition]);
+const describe = ({ asset, metric, targetValue, repetition, isRise }: Watched) =>
+  // a percentage says by its sign which way it goes
+  JSON.stringify([asset, metric, Number(targetValue), repetition, isPercentMetric(metric) || isRise]);
 
 /** As many pages as a user can fill. */
 const PAGES = [1, 2, 3];
 
-const createAlarm = (body: AlarmBody, language: Language) =>
-  publishOnce({
-    subject: 'alarm',
-    words: { title: '', text: describe(body) },
-    send: () => apiCreateAlarm(body, language),
-    find: async ({ text }) => {
+const createAlarm = (body: AlarmBody, language: Language) => {
+  const wanted = describe({ ...body, isRise: Number(body.targetValue) >= Number(body.baseValue) });
+  return createOnce({
+    name: `alarm ${wanted}`,
+    create: () => apiCreateAlarm(body, language),
+    find: async () => {
       const pages = await Promise.all(PAGES.map((page) => apiGetAlarms(page)));
-      return pages.flat().findLast(({ coin, metric, target_value: targetValue, repetition, status }) => {
-        const condition = { asset: coin?.id, metric, targetValue, repetition };
-        return status === 'enabled' && describe(condition) === text;
+      return pages.flat().findLast(({ coin, metric, target_value: targetValue, repetition, status, triggerMode }) => {
+        const watched = { asset: coin?.id, metric, targetValue, repetition, isRise: triggerMode === 'asc' };
+        return status === 'enabled' && describe(watched) === wanted;
       });
     },
   });
+};
 
 export const useCreateAlarmMutation = () => {
   const { language } = useTranlator();

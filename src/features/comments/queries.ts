@@ -5,6 +5,7 @@ import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { renewQuietly } from '@/data/cache/renewQuietly';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
@@ -34,13 +35,6 @@ const getCommentsQueryOptions = (thread: CommentThread) =>
 
 export const useCommentsQuery = (thread: CommentThread) => useInfiniteQuery(getCommentsQueryOptions(thread));
 
-/** Without a word when it fails. */
-const renewComments = async (thread: CommentThread) => {
-  const { queryKey, initialPageParam } = getCommentsQueryOptions(thread);
-  const comments = await apiGetComments(thread).catch(() => undefined);
-  if (comments) queryClient.setQueryData(queryKey, { pages: [comments], pageParams: [initialPageParam] });
-};
-
 export const getCommentPlace = (thread: CommentThread): Place<HubComment> => ({
   subject: `comment ${thread.type} ${thread.entityOrTopicId}`,
   kind: 'comment',
@@ -66,7 +60,7 @@ export const useCreateCommentMutation = () =>
       return void queryClient.setQueryData(queryKey, { ...list, pages });
     },
     onError: (failure, { thread }) => {
-      if (failure instanceof UnknownOutcome) void renewComments(thread);
+      if (failure instanceof UnknownOutcome) void renewQuietly(getCommentsQueryOptions(thread).queryKey);
     },
   });
 

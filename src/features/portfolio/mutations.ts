@@ -1,7 +1,8 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { publishOnce } from '@/features/drafts';
+import { renewQuietly } from '@/data/cache/renewQuietly';
+import { createOnce, UnknownOutcome } from '@/data/publishing/lostAnswer';
 
 import {
   apiCreatePortfolio,
@@ -13,6 +14,7 @@ import {
   apiGetPortfolioList,
   apiRenamePortfolio,
 } from './api';
+import type { PortfoListModel } from './models';
 import { changeCachedPortfolio, getPortfolioDetailQueryOptions } from './queries';
 import { recordTransaction } from './recordTransaction';
 
@@ -46,14 +48,21 @@ export const useEditPortfolioTransactionMutation = () => useChange(apiEditPortfo
 export const useDeletePortfolioTransactionMutation = () => useChange(apiDeletePortfolioTransaction);
 export const useDeletePortfolioAssetMutation = () => useChange(apiDeletePortfolioAsset);
 
-const createPortfolio = (name: string) =>
-  publishOnce({
-    subject: 'portfolio',
-    words: { title: '', text: name },
-    send: () => apiCreatePortfolio(name),
+type NewPortfolio = {
+  name: string;
+  /** Those that were there before, by their ids; absent when nobody knows. */
+  known?: readonly string[];
+};
+
+const createPortfolio = ({ name, known }: NewPortfolio) =>
+  createOnce({
+    name: `portfolio ${name.trim()}`,
+    create: () => apiCreatePortfolio(name),
     find: async () => {
-      const entry = (await apiGetPortfolioList()).findLast((each) => each.name === name.trim());
-      return entry && apiGetPortfolioDetail(entry.id);
+      if (!known) throw new Error('Nobody knows what was there before');
+      const isNew = (entry: PortfoListModel) => entry.name === name.trim() && !known.includes(entry.id);
+      const created = (await apiGetPortfolioList()).find(isNew);
+      return created && apiGetPortfolioDetail(created.id).catch(() => null);
     },
   });
 
@@ -64,6 +73,9 @@ export const useCreatePortfolioMutation = () => {
     onSuccess: async (portfolio) => {
       if (portfolio) queryClient.setQueryData(getPortfolioDetailQueryOptions(portfolio.id).queryKey, portfolio);
       await invalidatePortfolioQueries(queryClient);
+    },
+    onError: (failure) => {
+      if (failure instanceof UnknownOutcome) void renewQuietly(QUERY_KEYS.user.portfolioList);
     },
   });
 };

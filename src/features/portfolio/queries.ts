@@ -79,6 +79,16 @@ export const usePortfolioListQuery = () =>
     enabled: useIsSignedIn(),
   });
 
+/** The ids of the portfolios that were there when a page began to create one. */
+export const usePortfoliosBefore = (enabled: boolean) =>
+  useQuery({
+    queryKey: QUERY_KEYS.user.portfoliosBefore,
+    queryFn: async ({ signal }) => (await apiGetPortfolioList(signal)).map(({ id }) => id),
+    enabled,
+    staleTime: Infinity,
+    gcTime: 0,
+  }).data;
+
 export const getPortfolioDetailQueryOptions = (portfolioId: string) =>
   queryOptions({
     queryKey: QUERY_KEYS.user.portfolioDetail(portfolioId),

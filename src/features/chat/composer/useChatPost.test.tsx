@@ -48,6 +48,7 @@ test('a reply whose post failed finds its thread at the next try, and keeps what
   jest.mocked(apiCreateChatMessage).mockRejectedValueOnce({ status: 0, message: '' }).mockResolvedValueOnce(31);
   const { result } = await open();
   await act(async () => result.current.setReplyTo(getMessages()[0]));
+  await noteWhatIsThere(result.current.place);
   expect(await act(() => result.current.post('Yes!'))).toBe(false);
   const reactions = [{ emoji: 'joy', count: 1, reacted: false }];
   await act(async () =>

@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { renewQuietly } from '@/data/cache/renewQuietly';
 import type { Numeric } from '@/data/coins/numeric';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { publishOnce } from '@/data/publishing/publishOnce';
@@ -14,7 +15,7 @@ import { apiCreateChatMessage, apiCreateChatThread, type ChatPlace } from '../me
 import { changeMessage, isSameId } from '../messages/history';
 import type { ChatMessage } from '../messages/models';
 import { addPost, addReply } from '../messages/posts';
-import { closeThreads, getChatMessagesQueryOptions, renewMessages } from '../messages/queries';
+import { closeThreads, getChatMessagesQueryOptions } from '../messages/queries';
 import { chatTexts } from '../texts';
 import { getMe, getPostPlace } from './postPlace';
 
@@ -68,6 +69,12 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     if (thread) closeThreads(queryClient, channelId, thread.messageId);
   };
 
+  const renew = async () => {
+    const isRenewed = await renewQuietly(getChatMessagesQueryOptions(channelId).queryKey);
+    // their replies come anew, too
+    if (isRenewed) closeThreads(queryClient, channelId);
+  };
+
   const { mutateAsync, isPending } = useMutation({
     mutationFn: async ({ text, target }: { text: string; target?: ChatMessage }) => {
       const thread = target && { messageId: target.id, id: await getThreadId(target) };
@@ -80,7 +87,7 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
       show(id, text, thread);
     },
     onError: (failure) => {
-      if (failure instanceof UnknownOutcome) void renewMessages(queryClient, channelId);
+      if (failure instanceof UnknownOutcome) void renew();
     },
   });
 

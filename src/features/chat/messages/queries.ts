@@ -26,16 +26,6 @@ export const getChatMessagesQueryOptions = (channelId: number) =>
     ...kept,
   });
 
-/** Without a word when it fails. */
-export const renewMessages = async (queryClient: QueryClient, channelId: number) => {
-  const page = await apiGetChatMessages({ channelId }, {}).catch(() => undefined);
-  if (!page) return;
-  queryClient.setQueryData(getChatMessagesQueryOptions(channelId).queryKey, (history) =>
-    beginHistory(page, history?.messages),
-  );
-  closeThreads(queryClient, channelId);
-};
-
 const loadOlderMessages = async (queryClient: QueryClient, channelId: number) => {
   const { queryKey } = getChatMessagesQueryOptions(channelId);
   const oldest = queryClient.getQueryData(queryKey)?.messages.at(-1);

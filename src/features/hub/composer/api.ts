@@ -2,12 +2,9 @@ import { newBaseURLV2 } from '@/data/requests/addresses';
 import { errorHandler, UnreadableReply } from '@/data/requests/errors';
 import { Form, Post, type RequestOptions } from '@/data/requests/http';
 import { readFlag, readId, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
-import type { Words } from '@/features/drafts';
 import { openFormFile } from '@/platform/formFile';
 
 import type { HubTopic } from '../rows/models';
-import { apiGetFlatTopics } from '../topics/api';
-import { isSameTopic } from './draft';
 
 type CoinTagRequest = { name: string; slug: string; symbol: string };
 
@@ -46,12 +43,6 @@ export const apiCreateTopic = async (topic: NewTopic): Promise<CreatedTopic> => 
     createdAt: readText(sent.created_at),
     author: { id: readId(sent.user_id), username, name: username },
   };
-};
-
-/** The topic with these words, if it is among the newest with the tag. */
-export const apiFindTopic = async (words: Words, tag: string): Promise<CreatedTopic | undefined> => {
-  const { rows } = await apiGetFlatTopics({ q: `tags:${tag} order:latest_topic`, page: 1 });
-  return rows.find((row) => isSameTopic(row, words));
 };
 
 const makeForm = async (field: string, uri: string) => {

@@ -1,4 +1,4 @@
-import { findDraftProblem, findTopicProblem, isSameTopic, writeMarkup } from './draft';
+import { findDraftProblem, findTopicProblem, writeMarkup } from './draft';
 
 const long = 'x'.repeat(150);
 const [uploading, uploaded] = [{ state: 'uploading' }, { state: 'uploaded' }] as const;
@@ -29,15 +29,4 @@ test.each([
 test('the text goes out with the pictures that have arrived', () => {
   expect(writeMarkup('text', [{ link: '![a](1)' }, {}, { link: '![b](2)' }])).toBe('text ![a](1) ![b](2)');
   expect(writeMarkup('text', [])).toBe('text ');
-});
-
-test.each([
-  ['its beginning', { excerpt: 'Will “A&amp;B” rise?&hellip;' }, true],
-  ['all of it with a picture', { excerpt: 'Will "A&B" rise? I think so. [chart.png]' }, true],
-  ['another text under the same title', { excerpt: 'Will A&B fall?' }, false],
-  ['another title', { title: 'Weekly look' }, false],
-  ['no text', { excerpt: '' }, false],
-])('a row of the hub holds %s', (_case, changes, isSame) => {
-  const row = { title: 'Weekly&nbsp;analysis', excerpt: 'Will "A&B" rise?', ...changes };
-  expect(isSameTopic(row, { title: 'weekly analysis!!', text: 'Will  "A&B" rise?\nI think so.' })).toBe(isSame);
 });

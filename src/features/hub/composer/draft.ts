@@ -1,8 +1,4 @@
-import { getLetters } from '@/core/utils/text';
-import type { Words } from '@/features/drafts';
-
 import { ANALYSIS } from '../rows/categories';
-import type { HubTopic } from '../rows/models';
 import type { KeptPicture } from './topicDraft';
 
 export const SHORTEST_TEXT = 150;
@@ -35,7 +31,7 @@ export const findDraftProblem = ({ text, isIdea, pictures }: Draft) => {
   return pictures.some(({ state }) => state === 'uploaded') ? undefined : problems.upload;
 };
 
-export type FinishedTopic = Words & { categoryId: number };
+export type FinishedTopic = { title: string; text: string; categoryId: number };
 
 /** Why a topic cannot be published yet. */
 export const findTopicProblem = ({ title, text, categoryId }: FinishedTopic, pictureCount: number) => {
@@ -49,10 +45,3 @@ export const findTopicProblem = ({ title, text, categoryId }: FinishedTopic, pic
 /** The text as the forum takes it, with the pictures that have arrived there. */
 export const writeMarkup = (text: string, pictures: Pick<KeptPicture, 'link'>[]) =>
   `${text} ${pictures.flatMap(({ link }) => link ?? []).join(' ')}`;
-
-/** Whether a row of the hub is this very topic. Rows hold the beginning of a text, or all of it and its pictures. */
-export const isSameTopic = (row: Pick<HubTopic, 'title' | 'excerpt'>, topic: Words) => {
-  const [shown, written] = [getLetters(row.excerpt), getLetters(topic.text)];
-  if (!shown || getLetters(row.title) !== getLetters(topic.title)) return false;
-  return shown.startsWith(written) || written.startsWith(shown);
-};

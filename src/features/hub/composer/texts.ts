@@ -11,4 +11,5 @@ export const composerTexts = {
   tooManyPictures: 'بیشتر از ۳ تا عکس نمیشه',
   tryAgain: 'مجدد تلاش نمایید',
   published: 'با موفقیت ثبت شد',
+  formerPublished: 'نسخه پیشین این متن منتشر شده است. با «انتشار» دوباره، این نسخه هم موضوعی جدا می‌شود.',
 };

@@ -3,19 +3,24 @@ import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-quer
 import { useState } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
+import { renewQuietly } from '@/data/cache/renewQuietly';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { CoinEventEmitter } from '@/data/live/events';
+import { UnknownOutcome } from '@/data/publishing/lostAnswer';
+import { FormerVersionArrived, publishOnce } from '@/data/publishing/publishOnce';
 import { useCoinContext } from '@/features/coins';
-import { publishOnce } from '@/features/drafts';
 import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
-import { apiCreateTopic, apiCreateTopicTag, apiFindTopic } from './api';
+import { apiCreateTopic, apiCreateTopicTag } from './api';
 import { type FinishedTopic, writeMarkup } from './draft';
 import { showCoinTag } from './showCoinTag';
 import { composerTexts } from './texts';
 import { type KeptPicture, type TopicDraft, topicDraft } from './topicDraft';
+import { getTopicPlace } from './topicPlace';
+
+const TOPIC_LISTS = ['user', 'public', 'topics'];
 
 /** The sheet closes first. */
 const CLOSING_MS = 500;
@@ -67,10 +72,10 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
     const tag = String((await getTag()) ?? '');
     if (!tag) return undefined;
     return publishOnce({
-      subject,
-      words: { title, text },
+      place: getTopicPlace(subject, tag),
+      version: { words: title, text: [title.trim(), categoryId, writeMarkup(text.trim(), pictures)].join('\n') },
+      hasVersions: true,
       send: () => apiCreateTopic({ title, raw: writeMarkup(text, pictures), category: categoryId, tags: [tag] }),
-      find: (words) => apiFindTopic(words, tag),
     });
   };
 
@@ -98,7 +103,10 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
         setDone(true);
       }, CLOSING_MS);
     } catch (failure) {
-      handleError(failure);
+      const isFormer = failure instanceof FormerVersionArrived;
+      if (isFormer) toast({ type: 'warning', message: composerTexts.formerPublished });
+      else handleError(failure);
+      if (isFormer || failure instanceof UnknownOutcome) void renewQuietly(TOPIC_LISTS);
       // the way to a new sign-in is offered, and the preview would lie over it
       if (!checkJwtIsExist()) closePreview();
     }

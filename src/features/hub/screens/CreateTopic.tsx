@@ -5,6 +5,7 @@ import { Keyboard, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { useWriting } from '@/data/publishing/useWriting';
 import { useCoinContext } from '@/features/coins';
 import { useDraft } from '@/features/drafts';
 import { Header } from '@/ui/headers/Header';
@@ -22,6 +23,7 @@ import { TopicPreviewSheet } from '../composer/components/TopicPreviewSheet';
 import { findDraftProblem, SHORTEST_TEXT } from '../composer/draft';
 import { composerTexts } from '../composer/texts';
 import { type TopicDraft, topicDraft } from '../composer/topicDraft';
+import { getTopicPlace } from '../composer/topicPlace';
 import { MOST_PICTURES, useImageUpload } from '../composer/useImageUpload';
 import { usePublishTopic } from '../composer/usePublishTopic';
 import { ActionBar, ActionButton } from '../rows/components/ActionBar';
@@ -41,12 +43,15 @@ export const CreateTopic = () => {
   const about = params?.coin ?? openedFor;
   const subject = `${isIdea ? 'analysis' : 'topic'} ${about.id}`;
   const [draft, change] = useDraft(subject, topicDraft);
+  const prepareChange = useWriting(getTopicPlace(subject, about.topic_tag), draft.text);
   const [isPreviewing, setPreviewing] = useState(false);
   const closePreview = () => setPreviewing(false);
   const { publish, isPublishing, sent } = usePublishTopic({ coin: about, subject, change, closePreview });
   const topic = sent ?? draft;
   const edit = (changes: Partial<TopicDraft>) => {
-    if (!sent) change((current) => ({ ...current, ...changes }));
+    if (sent) return;
+    prepareChange();
+    change((current) => ({ ...current, ...changes }));
   };
   const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain, waitForPictures, stopWaiting } =
     useImageUpload(topic.pictures, (next) => change((current) => ({ ...current, pictures: next(current.pictures) })));

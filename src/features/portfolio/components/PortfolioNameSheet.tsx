@@ -17,6 +17,7 @@ import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { PortfoListModel } from '../models';
 import { useCreatePortfolioMutation, useDeletePortfolioMutation, useRenamePortfolioMutation } from '../mutations';
+import { usePortfoliosBefore } from '../queries';
 import { getPortfolioTexts } from '../texts';
 import { ConfirmDeletion } from './ConfirmDeletion';
 
@@ -44,6 +45,7 @@ export const PortfolioNameSheet = ({ portfolio, name = '', onChangeName, onCreat
   const sheet = useRef<SheetHandle>(null);
   const [asksToDelete, setAsksToDelete] = useState(false);
   const create = useCreatePortfolioMutation();
+  const known = usePortfoliosBefore(!portfolio);
   const rename = useRenamePortfolioMutation();
   const remove = useDeletePortfolioMutation();
   const isBusy = create.isPending || rename.isPending || remove.isPending;
@@ -62,7 +64,7 @@ export const PortfolioNameSheet = ({ portfolio, name = '', onChangeName, onCreat
         await rename.mutateAsync({ portfolioId: portfolio.id, name });
         finish(value.portfo_edited);
       } else {
-        const created = await create.mutateAsync(name);
+        const created = await create.mutateAsync({ name, known });
         finish(value.portfo_created);
         onCreated(created);
       }
