@@ -8,8 +8,8 @@ import { configureRequestQueue } from '@/data/requests/queue';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import { signIn } from '@/data/testing/signIn';
 
-import { apiCreateAlarm, apiGetAlarm } from './api';
-import { useDeleteAlarmMutation } from './mutations';
+import { apiCreateAlarm, apiDeleteAlarm, apiGetAlarm } from './api';
+import { useCreateAlarmMutation, useDeleteAlarmMutation } from './mutations';
 import { useAlarmListQuery } from './queries';
 import { useSwitchAlarm } from './useSwitchAlarm';
 
@@ -59,6 +59,20 @@ test('an alarm is off at once and for the server, and on again when that is refu
   await act(async () => result.current.change(find()!, true));
   expect(find()?.status).toBe('enabled');
   await waitFor(() => expect(find()?.status).toBe('disabled'));
+});
+
+test.each([
+  ['the same', {}, true],
+  ['one that waits for a fall', { baseValue: 900 }, false],
+  ['one that rings once', { repetition: 0 }, false],
+])('after a lost answer the alarm counts as created when there is %s', async (_case, changes, isThere) => {
+  const wanted = { asset: 1, metric: 'price', baseValue: 1, targetValue: '700', repetition: 30, name: '' } as const;
+  const held = await apiCreateAlarm({ ...wanted, ...changes }, 'fa');
+  const { result } = await renderHook(useCreateAlarmMutation, { wrapper });
+  await switchBackend('answers', { method: 'POST', path, status: 503 });
+  const created = await act(() => result.current.mutateAsync(wanted).catch(() => undefined));
+  expect(created?.id).toBe(isThere ? held?.id : undefined);
+  await apiDeleteAlarm(held!.id);
 });
 
 test('a deleted alarm does not come back with a list that was on its way', async () => {
