@@ -1,4 +1,4 @@
-import { type QueryClient, queryOptions } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { figures, keepFor, STALE } from '@/data/cache/freshness';
