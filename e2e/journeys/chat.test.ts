@@ -78,3 +78,47 @@ journey(
     await page.getByText('کاربر نادیده گرفته شد').waitFor();
   },
 );
+
+journey(
+  'a message whose answer gets lost is posted once, and the same words again when they are meant',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    let way: 'there' | 'back' | undefined;
+    await page.route(`**${messages}`, async (route) => {
+      if (!way) return route.continue();
+      if (way === 'back') await route.fetch();
+      return route.abort();
+    });
+    const text = page.getByRole('textbox', { name: 'پیام خود را بنویسید...' });
+    const write = async () => {
+      const known = page.waitForResponse((reply) => reply.url().includes(`${messages}?`));
+      await text.fill('صبح بخیر ');
+      await known;
+    };
+    const send = async (answer: string) => {
+      await page.getByRole('button', { name: 'ارسال پیام', exact: true }).click({ delay: 600 });
+      await page.getByText(answer).waitFor();
+      await page.getByText(answer).waitFor({ state: 'detached' });
+    };
+    const posted = page.getByText('صبح بخیر', { exact: true });
+
+    await signIn(page);
+    await page.getByRole('button', { name: 'هشدار قیمت', exact: true }).waitFor();
+    await page.goto(new URL(at, page.url()).href);
+    await openChat(page);
+    await page.getByRole('button', { name: 'پاسخ', exact: true }).first().waitFor();
+    await write();
+    way = 'back';
+    await send('پیام شما ثبت شد.');
+    assert.equal(await posted.count(), 1);
+
+    way = undefined;
+    await write();
+    way = 'there';
+    await send('خطا در اتصال به اینترنت');
+    assert.equal(await text.inputValue(), 'صبح بخیر ');
+    way = undefined;
+    await send('پیام شما ثبت شد.');
+    assert.equal(await posted.count(), 2);
+  },
+);
