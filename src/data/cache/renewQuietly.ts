@@ -6,12 +6,13 @@ import { queryClient } from './queryClient';
 export const renewQuietly = async (queryKey: QueryKey) => {
   const queries = queryClient.getQueryCache().findAll({ queryKey, type: 'active' });
   const renewals = queries.map(async (query) => {
-    const { state } = query;
+    const { status, error, errorUpdatedAt, isInvalidated } = query.state;
     try {
       await query.fetch();
       return true;
     } catch {
-      query.setState({ ...state, fetchStatus: 'idle' });
+      // not its data: they may have changed meanwhile
+      query.setState({ status, error, errorUpdatedAt, isInvalidated, fetchStatus: 'idle' });
       return false;
     }
   });

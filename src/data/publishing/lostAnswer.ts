@@ -26,14 +26,8 @@ type Creation<Created> = {
 /** Creates a record once, although answers get lost and the button is pressed again. */
 export const createOnce = async <Created>({ name, create, find }: Creation<Created>) => {
   const former = unanswered.has(name) ? await find().catch(() => undefined) : undefined;
+  unanswered.add(name);
+  const created = former ?? (await create().catch((failure: unknown) => findArrived(failure, find)));
   unanswered.delete(name);
-  if (former !== undefined) return former;
-  try {
-    return await create();
-  } catch (failure) {
-    unanswered.add(name);
-    const found = await findArrived(failure, find);
-    unanswered.delete(name);
-    return found;
-  }
+  return created;
 };
