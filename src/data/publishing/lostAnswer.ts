@@ -27,7 +27,8 @@ type Creation<Created> = {
 export const createOnce = async <Created>({ name, create, find }: Creation<Created>) => {
   const former = unanswered.has(name) ? await find().catch(() => undefined) : undefined;
   unanswered.add(name);
-  const created = former ?? (await create().catch((failure: unknown) => findArrived(failure, find)));
+  const created =
+    former === undefined ? await create().catch((failure: unknown) => findArrived(failure, find)) : former;
   unanswered.delete(name);
   return created;
 };
