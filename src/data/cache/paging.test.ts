@@ -1,4 +1,4 @@
-import { dedupeById, getIds, getNextPageParamFromMeta, pageAddsNewKeys } from './paging';
+import { dedupeById, dropRepeatedPages, getIds, getNextPageParamFromMeta, pageAddsNewKeys } from './paging';
 
 it.each([
   [{ current_page: '3', last_page: 3 }, undefined],
@@ -28,4 +28,10 @@ it.each([
   [[], false],
 ])('tells whether a page brings something new: %j', (page, isNew) => {
   expect(pageAddsNewKeys(getIds(page), [['1'], ['2']])).toBe(isNew);
+});
+
+it('leaves out a page that repeats the ones before it, with its advertisement', () => {
+  const ad = { title: 'buy' };
+  const pages = [[ad], [ad, { id: 1 }], [{ id: 1 }, ad], [ad, { id: 1 }, { id: 2 }]];
+  expect(dropRepeatedPages(pages, getIds)).toEqual([pages[0], pages[1], pages[3]]);
 });

@@ -49,6 +49,16 @@ export const dedupeById = <Item>(items: Item[]) => dedupeByKey(items, getId);
 
 export const getIds = (items: unknown[]) => items.map(getId);
 
+/** Without the pages that bring nothing new: what stands on them besides, such as an advertisement, would come twice. */
+export const dropRepeatedPages = <Page>(pages: Page[], getKeys: (page: Page) => Key[]) => {
+  const known = new Set<Key>([undefined, null, '']);
+  return pages.filter((page, index) => {
+    const before = known.size;
+    for (const key of getKeys(page)) known.add(key);
+    return index === 0 || known.size > before;
+  });
+};
+
 /** Whether a page brings something new. What has no key is an advertisement, and none of it counts. */
 export const pageAddsNewKeys = (page: Key[], earlierPages: Key[][]) => {
   const known = new Set<Key>([undefined, null, '', ...earlierPages.flat()]);

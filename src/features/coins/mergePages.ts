@@ -1,4 +1,4 @@
-import { dedupeByKey } from '@/data/cache/paging';
+import { dedupeByKey, dropRepeatedPages } from '@/data/cache/paging';
 import type { Numeric } from '@/data/coins/numeric';
 
 type Row = { id?: Numeric | null; banner_destination?: string | null };
@@ -7,4 +7,5 @@ type Row = { id?: Numeric | null; banner_destination?: string | null };
 export const getPagedRowKey = ({ id, banner_destination }: Row) => (banner_destination ? undefined : String(id));
 
 /** All pages as one list: every row once, sponsored ones wherever the server placed them. */
-export const mergePages = <Entry extends Row>(pages: Entry[][]) => dedupeByKey(pages.flat(), getPagedRowKey);
+export const mergePages = <Entry extends Row>(pages: Entry[][]) =>
+  dedupeByKey(dropRepeatedPages(pages, (page) => page.map(getPagedRowKey)).flat(), getPagedRowKey);

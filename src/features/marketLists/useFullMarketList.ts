@@ -13,12 +13,12 @@ export const useFullMarketList = (kind: MarketKind) => {
   const [state, changeState] = useMarketListState(kind, config);
   const request = buildMarketListRequest(config, state);
   const query = useMarketList(kind, request);
-  const { data, isFetching, isError, hasNextPage, fetchNextPage } = query;
+  const { data, isFetching, isFetchNextPageError, hasNextPage, fetchNextPage } = query;
   const pages = data?.pages ?? [];
 
   // an order that the app makes itself holds only over the whole list
   const needsAll = request.sort_mode === 'client';
-  const pageToAdd = needsAll && hasNextPage && !isFetching && !isError ? pages.length + 1 : undefined;
+  const pageToAdd = needsAll && hasNextPage && !isFetching && !isFetchNextPageError ? pages.length + 1 : undefined;
   useEffect(() => {
     if (pageToAdd) void fetchNextPage();
   }, [pageToAdd, fetchNextPage]);

@@ -1,19 +1,20 @@
-import { dedupeById, getNextPageParamFromMeta } from '@/data/cache/paging';
+import { dedupeById, dropRepeatedPages, getNextPageParamFromMeta } from '@/data/cache/paging';
 import { readRecord } from '@/data/requests/readers';
 
 import type { Entry, Id, Page } from './models';
 
-const joinRows = <Item extends Entry>(pages: Page<Item>[]) => dedupeById(pages.flatMap(({ rows }) => rows));
+/** Advertisements come again and again: only the others tell whether there is more. */
+export const getEntryKeys = <Item extends Entry>({ rows }: Page<Item>) =>
+  rows.map((row) => (row.ad ? undefined : row.id));
+
+const joinRows = <Item extends Entry>(pages: Page<Item>[]) =>
+  dedupeById(dropRepeatedPages(pages, getEntryKeys).flatMap(({ rows }) => rows));
 
 /** What a feed shows of its loaded pages. */
 export const joinPages = <Item extends Entry>(pages: Page<Item>[] = []) => ({
   rows: joinRows(pages),
   pinned: pages[0]?.pinned ?? [],
 });
-
-/** Advertisements come again and again: only the others tell whether there is more. */
-export const getEntryKeys = <Item extends Entry>({ rows }: Page<Item>) =>
-  rows.map((row) => (row.ad ? undefined : row.id));
 
 /** Of a feed, whose replies number their pages. */
 export const getNextFeedPage = <Item extends Entry>(last: Page<Item>, pages: Page<Item>[]) =>

@@ -67,6 +67,29 @@ test.each<[string, Shown]>([
   expect(idle.fetchNextPage).not.toHaveBeenCalled();
 });
 
+const loading = { isFetching: true, isFetchingNextPage: true };
+
+test('a list that could not be renewed is read on, and renewed as soon as a next page has come', async () => {
+  const initialProps: Shown = { query: { isError: true } };
+  const { result, rerender } = await renderHook(useList, { initialProps, wrapper });
+  await act(() => result.current.onEndReached());
+  expect(idle.fetchNextPage).toHaveBeenCalledTimes(1);
+  expect(result.current.ListFooterComponent).toBeUndefined();
+
+  await rerender({ query: { isError: true, ...loading } });
+  await rerender({ query: { isError: true, isFetchNextPageError: true } });
+  await rerender({ query: { isError: true, ...loading } });
+  expect(idle.refetch).not.toHaveBeenCalled();
+  await rerender({ length: 40 });
+  expect(idle.refetch).toHaveBeenCalledTimes(1);
+
+  await rerender({ query: { isFetching: true }, length: 40 });
+  await rerender({ length: 40 });
+  await rerender({ query: loading, length: 40 });
+  await rerender({ length: 60 });
+  expect(idle.refetch).toHaveBeenCalledTimes(1);
+});
+
 const List = (shown: Shown) => {
   const { ListEmptyComponent, ListFooterComponent } = useList(shown);
   return <View>{shown.length === 0 ? ListEmptyComponent : ListFooterComponent}</View>;

@@ -1,5 +1,5 @@
 import type { FetchNextPageOptions, UseInfiniteQueryResult } from '@tanstack/react-query';
-import { type ReactElement, type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -10,6 +10,7 @@ import { useFailureToast } from '@/ui/toast/useFailureToast';
 import { Empty } from './Empty';
 import { PullRefreshControl } from './PullRefreshControl';
 import { RetryLine } from './RetryLine';
+import { useOwedRenewal } from './useOwedRenewal';
 import { usePullRefresh } from './usePullRefresh';
 import { viewportSkeletonCount } from './viewportSkeletonCount';
 
@@ -77,18 +78,13 @@ export const usePagedList = ({
   const [endReachedAt, setEndReachedAt] = useState(0);
   const isDue =
     isActive && length > 0 && endReachedAt === length && hasNextPage && !isFetching && !query.isFetchNextPageError;
-  const readOn = useEffectEvent(async () => {
-    await fetchNextPage({ cancelRefetch: false });
-    // the network is back: what could not be renewed is older than the page that has just come
-    if (isError) await (query.renew ?? query.refetch)();
-  });
   useEffect(() => {
-    if (isDue) void readOn();
-  }, [isDue]);
+    if (isDue) void fetchNextPage({ cancelRefetch: false });
+  }, [isDue, fetchNextPage]);
 
-  // the line that tells of it may be far below
-  const hasFailedRefresh = isActive && length > 0 && isError && !isFetching && !query.isFetchNextPageError;
-  useFailureToast({ failedAt: hasFailedRefresh ? query.errorUpdatedAt : 0, message: errorText, type: 'warning' });
+  // the rows stay, and the end of the list says nothing of it
+  const renewalFailedAt = useOwedRenewal(query);
+  useFailureToast({ failedAt: isActive && length > 0 ? renewalFailedAt : 0, message: errorText, type: 'warning' });
 
   const retry = () => {
     if (!isFetching) void (query.isFetchNextPageError ? fetchNextPage() : refresh());

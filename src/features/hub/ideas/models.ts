@@ -20,7 +20,7 @@ export type IdeaRow = HubTopic | IdeaAd;
 
 export type PinnedIdea = Pick<HubTopic, 'title' | 'url' | 'coins'> & { imageUrl: string };
 
-type IdeasPage = HubPage<IdeaRow> & {
+export type IdeasPage = HubPage<IdeaRow> & {
   /** Shown above the list; only the first page brings them. */
   pinned: PinnedIdea[];
   meta: unknown;

@@ -2,13 +2,15 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
-import { dedupeById, getNextPageParamFromMeta } from '@/data/cache/paging';
+import { dedupeById, dropRepeatedPages, getNextPageParamFromMeta } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 
 import { apiGetIdeaTopics, type IdeasKey } from './api';
-import { isIdeaAd } from './models';
+import { type IdeasPage, isIdeaAd } from './models';
+
+const getIdeaKeys = ({ rows }: IdeasPage) => rows.map((row) => (isIdeaAd(row) ? undefined : row.id));
 
 export const useIdeaTopicsQuery = ({ enabled, ...key }: IdeasKey & { enabled: boolean }) => {
   const queryKey = QUERY_KEYS.public.ideaTopics(key);
@@ -16,7 +18,7 @@ export const useIdeaTopicsQuery = ({ enabled, ...key }: IdeasKey & { enabled: bo
     pagedQueryOptions({
       queryKey,
       queryFn: ({ pageParam, signal }) => apiGetIdeaTopics(key, pageParam, signal),
-      getKeys: ({ rows }) => rows.map((row) => (isIdeaAd(row) ? undefined : row.id)),
+      getKeys: getIdeaKeys,
       getNextPage: (last, pages) =>
         getNextPageParamFromMeta({
           meta: last.meta,
@@ -31,7 +33,7 @@ export const useIdeaTopicsQuery = ({ enabled, ...key }: IdeasKey & { enabled: bo
   );
   const pages = query.data?.pages ?? [];
   return withQueryFields(query, {
-    ideas: dedupeById(pages.flatMap(({ rows }) => rows)),
+    ideas: dedupeById(dropRepeatedPages(pages, getIdeaKeys).flatMap(({ rows }) => rows)),
     pinned: pages[0]?.pinned ?? [],
     refresh: () => refetchFirstPage(queryKey),
   });

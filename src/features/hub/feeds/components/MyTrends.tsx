@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
@@ -21,19 +21,36 @@ export const MyTrends = ({ onOpenHotFeed, ...props }: Props) => {
   const isFocused = useIsFocused();
   const isSignedIn = useIsSignedIn();
   const query = useMyTrendsQuery();
+  /** Somebody was followed, or no longer is, since the feed was asked for. */
+  const isOutdated = useRef(false);
+  const [edition, setEdition] = useState(0);
+
+  useEffect(() => {
+    const note = () => {
+      if (isFollowing()) isOutdated.current = true;
+    };
+    note();
+    return queryClient.getMutationCache().subscribe(note);
+  }, []);
 
   useEffect(() => {
     if (!isFocused) return undefined;
-    // somebody was followed on another page; on this one the reader keeps their place
-    const renew = () => {
-      if (queryClient.getQueryState(feed)?.isInvalidated) void refetchFirstPage(feed);
+    // for what happens on other pages; on this one the reader keeps their place
+    const renew = async () => {
+      if (!isOutdated.current) return;
+      isOutdated.current = false;
+      await refetchFirstPage(feed);
+      if (queryClient.getQueryState(feed)?.status === 'success') setEdition((former) => former + 1);
+      else isOutdated.current = true;
     };
-    renew();
-    if (!isFollowing()) return undefined;
+    if (!isFollowing()) {
+      void renew();
+      return undefined;
+    }
     const stop = queryClient.getMutationCache().subscribe(() => {
       if (isFollowing()) return;
       stop();
-      renew();
+      void renew();
     });
     return stop;
   }, [isFocused]);
@@ -43,5 +60,5 @@ export const MyTrends = ({ onOpenHotFeed, ...props }: Props) => {
   };
   const followsNobody = query.isSuccess && !query.trends.length;
   if (!isSignedIn || followsNobody) return <TrendCover onRefresh={reload} onOpenHotFeed={onOpenHotFeed} />;
-  return <TrendPages {...props} query={query} placeholder="reply" hideFollow />;
+  return <TrendPages {...props} query={query} edition={edition} placeholder="reply" hideFollow />;
 };

@@ -1,5 +1,5 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
-import { type ComponentProps, useRef } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -23,14 +23,17 @@ type Props = FeedProps &
   Pick<ComponentProps<typeof TrendItem>, 'hideFollow'> & {
     query: TrendsQuery;
     placeholder: 'topic' | 'reply';
+    /** Another one is read from its beginning. */
+    edition?: number;
   };
 
 /** The cards of a feed, and over them the way to write something. */
-export const TrendPages = ({ query, placeholder, hideFollow, onScroll }: Props) => {
+export const TrendPages = ({ query, placeholder, edition, hideFollow, onScroll }: Props) => {
   const { value, language } = useTranlator();
   const navigation = useNavigation<Navigation>();
   const list = useRef<LongListRef>(null);
   useScrollToTop(list);
+  useEffect(() => void list.current?.scrollToOffset({ offset: 0, animated: false }), [edition]);
   const bottomInset = useTabBarInset();
   const isSignedIn = useIsSignedIn();
   const paging = usePagedList({
