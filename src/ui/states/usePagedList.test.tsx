@@ -74,7 +74,6 @@ test('a list that could not be renewed is read on, and renewed as soon as a next
   const { result, rerender } = await renderHook(useList, { initialProps, wrapper });
   await act(() => result.current.onEndReached());
   expect(idle.fetchNextPage).toHaveBeenCalledTimes(1);
-  expect(result.current.ListFooterComponent).toBeUndefined();
 
   await rerender({ query: { isError: true, ...loading } });
   await rerender({ query: { isError: true, isFetchNextPageError: true } });
@@ -106,6 +105,11 @@ test.each<[string, Shown, RegExp]>([
 ])('says at its place: %s', async (_what, shown, text) => {
   await render(<List {...shown} />, { wrapper });
   expect(screen.getAllByText(text).length).toBeGreaterThan(0);
+});
+
+test("the end of a list says nothing of a renewal's failure", async () => {
+  await render(<List query={{ isError: true }} />, { wrapper });
+  expect(screen.queryByText(/failed/)).toBeNull();
 });
 
 test('"try again" asks for all that a pull asks for', async () => {

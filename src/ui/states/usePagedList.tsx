@@ -117,7 +117,9 @@ export const usePagedList = ({
   const renderFooter = () => {
     if (!length) return undefined;
     if (query.isFetchNextPageError) return <RetryLine message={errorText} disabled={isFetching} onPress={retry} />;
-    return query.isFetchingNextPage ? placeholder : undefined;
+    if (!hasNextPage) return undefined;
+    // the room is there before and after: rows at the end would be pushed to and fro
+    return <View style={{ minHeight: placeholderHeight }}>{query.isFetchingNextPage && placeholder}</View>;
   };
 
   return {
