@@ -119,7 +119,8 @@ export const usePagedList = ({
     if (query.isFetchNextPageError) return <RetryLine message={errorText} disabled={isFetching} onPress={retry} />;
     if (!hasNextPage) return undefined;
     // the room is there before and after: rows at the end would be pushed to and fro
-    return <View style={{ minHeight: placeholderHeight }}>{query.isFetchingNextPage && placeholder}</View>;
+    const room = { height: placeholderHeight, overflow: 'hidden' } as const;
+    return <View style={room}>{query.isFetchingNextPage && placeholder}</View>;
   };
 
   return {
