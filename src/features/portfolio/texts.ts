@@ -15,7 +15,7 @@ const fa = {
   },
   askToDelete: (name: string) => `آیا تمایل به حذف ‘${name}’ دارید؟`,
   emptyChart: 'برای نمایش نمودار باید تراکنش ثبت کنید',
-  behind: 'آخرین تغییر شما ثبت شده، اما در این ارقام هنوز نیامده است',
+  behind: 'تغییر شما ثبت شده، ولی هنوز اینجا نیامده',
   priceFailed: 'قیمت دریافت نشد',
 };
 
@@ -34,7 +34,7 @@ const en: typeof fa = {
   },
   askToDelete: (name) => `Do you want to delete ‘${name}’?`,
   emptyChart: 'Add a transaction to see the chart',
-  behind: 'Your last change is saved, but not yet in these figures',
+  behind: 'Your change is saved, but not shown yet',
   priceFailed: "Couldn't load the price",
 };
 

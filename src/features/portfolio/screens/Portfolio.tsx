@@ -71,7 +71,11 @@ const AssetList = ({ portfolio, isFetching, refresh, openSheet, chooseAsset }: L
             <ChartPortfo portfolio={portfolio} onAddTransaction={chooseAsset} />
           ) : (
             <View style={{ minHeight: 0.6 * window.height, justifyContent: 'center' }}>
-              <PortfoCover variant="noTransactions" fill={false} onPress={chooseAsset} />
+              {portfolio.isBehind ? (
+                <PortfoCover variant="error" fill={false} onPress={() => void refresh()} />
+              ) : (
+                <PortfoCover variant="noTransactions" fill={false} onPress={chooseAsset} />
+              )}
             </View>
           )}
         </View>

@@ -1,0 +1,62 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { queryClient } from '@/data/cache/queryClient';
+import { configureRequestQueue } from '@/data/requests/queue';
+import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
+import { signIn } from '@/data/testing/signIn';
+
+import { apiCreatePortfolio, apiGetPortfolioTransactions, type TransactionBody } from './api';
+import { useCreatePortfolioTransactionMutation } from './mutations';
+import { useDefaultPortfolioQuery } from './queries';
+import { placeTransaction, recordTransaction } from './recordTransaction';
+
+// what changes is drawn before a test looks
+notifyManager.setScheduler(queueMicrotask);
+jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
+
+const GOLD = 27_502;
+const key = { portfolioId: '', assetId: GOLD };
+
+beforeAll(async () => {
+  configureRequestQueue({ maxConcurrentRequests: 50, delayBetweenRequests: 0, rateLimitEnabled: false });
+  await startBackend();
+  await signIn();
+  key.portfolioId = (await apiCreatePortfolio('Gold'))!.id;
+});
+afterAll(stopBackend);
+afterEach(() => queryClient.clear());
+
+const purchase: TransactionBody = {
+  type: 'buy',
+  amount: 2,
+  unit_price_usd: 500,
+  usd_irt_rate: 100_000,
+  time: '2025-12-24T10:50:00.000Z',
+};
+
+test('what was bought that day can be sold, whatever the hour it is entered', async () => {
+  await recordTransaction({ ...key, body: await placeTransaction(purchase, key), sent: [] });
+  const sale = { ...purchase, type: 'sell', time: '2025-12-24T10:20:00.000Z' } as const;
+  await recordTransaction({ ...key, body: await placeTransaction(sale, key), sent: [] });
+  expect(await apiGetPortfolioTransactions(key)).toMatchObject([
+    { type: 'sell', time: '2025-12-24T10:50:01.000Z' },
+    { type: 'buy', time: purchase.time },
+  ]);
+});
+
+test('holdings that could not be renewed after a purchase are known to be behind, until they are', async () => {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  const use = () => ({ shown: useDefaultPortfolioQuery(), record: useCreatePortfolioTransactionMutation() });
+  const { result } = await renderHook(use, { wrapper });
+  await waitFor(() => expect(result.current.shown.data?.isBehind).toBe(false));
+  const { assets } = result.current.shown.data!;
+  await switchBackend('answers', { method: 'GET', path: '/app/api/v1/portfolio', status: 500 });
+  await act(() => result.current.record.mutateAsync({ ...key, assetId: GOLD + 1, body: purchase, sent: [] }));
+  expect(result.current.shown.data).toMatchObject({ isBehind: true, assets: { length: assets.length } });
+  await act(() => result.current.shown.refetch());
+  expect(result.current.shown.data).toMatchObject({ isBehind: false, assets: { length: assets.length + 1 } });
+});
