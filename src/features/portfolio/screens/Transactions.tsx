@@ -17,6 +17,7 @@ import { Loading } from '@/ui/loading/Loading';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
+import { RetryLine } from '@/ui/states/RetryLine';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 import { Text } from '@/ui/text/Text';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
@@ -27,6 +28,7 @@ import { PortfolioPage } from '../components/PortfolioPage';
 import { TransItems } from '../components/TransItems';
 import { getPortfolioCoinSimple, type TransactionModel } from '../models';
 import { usePortfolioAssetSummaryQuery, usePortfolioTransactionsQuery } from '../queries';
+import { getPortfolioTexts } from '../texts';
 import { useNewestPortfolio } from '../useNewestPortfolio';
 
 const CARD_HEIGHT = 230;
@@ -110,6 +112,13 @@ export const Transactions = () => {
               </Text>
             </Pressable>
             <AssetSummary {...summary} />
+            {transactions.isError && portfolio.isBehind && (
+              <RetryLine
+                message={getPortfolioTexts(language).behind}
+                disabled={transactions.isFetching}
+                onPress={() => void refresh(JOIN)}
+              />
+            )}
           </View>
         }
         ListEmptyComponent={
