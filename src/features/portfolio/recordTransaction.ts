@@ -23,21 +23,23 @@ export const placeTransaction = async (body: TransactionBody, key: Key, transact
   return { ...body, time: findFreeTime(body, others) };
 };
 
+export type SentTrade = { assetId: number; time: string };
+
 type Recording = Key & {
   body: TransactionBody;
-  /** Takes the times of what the same form has sent. What is stored at one of them is its transaction. */
-  sent: string[];
+  /** Takes what the same form has sent. What is stored of that asset at that time is its transaction. */
+  sent: SentTrade[];
 };
 
 /** Records the one transaction of a form. When an earlier press has stored it after all, it is brought up to date. */
 export const recordTransaction = async ({ body, sent, ...key }: Recording) => {
   const findStored = async () => {
-    const seconds = sent.map(getSecond);
-    return (await getStored(key)).find(({ time }) => seconds.includes(getSecond(time)));
+    const seconds = sent.filter(({ assetId }) => assetId === key.assetId).map(({ time }) => getSecond(time));
+    return seconds.length ? (await getStored(key)).find(({ time }) => seconds.includes(getSecond(time))) : undefined;
   };
 
-  const former = sent.length ? await findStored() : undefined;
-  sent.push(body.time);
+  const former = await findStored();
+  sent.push({ assetId: key.assetId, time: body.time });
   if (former) {
     await apiEditPortfolioTransaction({ portfolioId: key.portfolioId, transactionId: former.id, body });
     return;

@@ -7,7 +7,7 @@ import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { TransactionBody } from './api';
 import { useCreatePortfolioTransactionMutation, useEditPortfolioTransactionMutation } from './mutations';
-import { placeTransaction } from './recordTransaction';
+import { placeTransaction, type SentTrade } from './recordTransaction';
 
 type Target = {
   portfolioId: string;
@@ -22,7 +22,7 @@ export const useSaveTransaction = (transactionId?: string) => {
   const showFailure = useErrorHandler();
   const create = useCreatePortfolioTransactionMutation();
   const edit = useEditPortfolioTransactionMutation();
-  const sent = useRef<string[]>([]);
+  const sent = useRef<SentTrade[]>([]);
   const [isSaved, setSaved] = useState(false);
 
   useLeaveWhenDone(isSaved, () => (transactionId ? navigation.goBack() : navigateToBottomTab(navigation)));
