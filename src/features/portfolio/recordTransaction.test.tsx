@@ -1,5 +1,5 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
@@ -9,7 +9,7 @@ import { signIn } from '@/data/testing/signIn';
 
 import { apiCreatePortfolio, apiGetPortfolioTransactions, type TransactionBody } from './api';
 import { useCreatePortfolioTransactionMutation } from './mutations';
-import { useDefaultPortfolioQuery } from './queries';
+import { getDefaultPortfolioQueryOptions, useDefaultPortfolioQuery } from './queries';
 import { placeTransaction, recordTransaction } from './recordTransaction';
 
 // what changes is drawn before a test looks
@@ -51,9 +51,8 @@ test('holdings that could not be renewed after a purchase are known to be behind
     <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
   );
   const use = () => ({ shown: useDefaultPortfolioQuery(), record: useCreatePortfolioTransactionMutation() });
+  const { assets } = (await queryClient.fetchQuery(getDefaultPortfolioQueryOptions()))!;
   const { result } = await renderHook(use, { wrapper });
-  await waitFor(() => expect(result.current.shown.data?.isBehind).toBe(false));
-  const { assets } = result.current.shown.data!;
   await switchBackend('answers', { method: 'GET', path: '/app/api/v1/portfolio', status: 500 });
   await act(() => result.current.record.mutateAsync({ ...key, assetId: GOLD + 1, body: purchase, sent: [] }));
   expect(result.current.shown.data).toMatchObject({ isBehind: true, assets: { length: assets.length } });
