@@ -18,11 +18,11 @@ import {
   apiGetWatchlistDetail,
   apiLikeWatchlist,
   apiRemoveCoins,
-  apiUpdateWatchlistOrder,
   type WatchlistFields,
 } from './api';
 import { getItemWatchlist, type WatchListModel, type WatchListsItemModel } from './models';
-import { setDefaultWatchlistQueryData, setWatchlistOrder, setWatchlistQueryData } from './queries';
+import { setDefaultWatchlistQueryData, setWatchlistQueryData } from './queries';
+import { sendOrder } from './sendOrder';
 
 const ownCollections = ['user', 'watchlist', 'collection'];
 const publicCollections = ['user', 'public', 'watchlists'];
@@ -131,15 +131,6 @@ export const useCloneWatchlistMutation = () => {
 };
 
 export const useUpdateWatchlistOrderMutation = () => {
-  const queryClient = useQueryClient();
   const handleError = useErrorHandler();
-  return useMutation({
-    mutationFn: apiUpdateWatchlistOrder,
-    onError: handleError,
-    onSuccess: async (_reply, order) => {
-      setWatchlistOrder(queryClient, order);
-      // what is on its way may still have the former order
-      await queryClient.invalidateQueries({ queryKey: ['user', 'watchlist'], fetchStatus: 'fetching' });
-    },
-  });
+  return useMutation({ mutationFn: sendOrder, onError: handleError });
 };

@@ -1,6 +1,4 @@
-import type { Numeric } from '@/data/coins/numeric';
-
-type WatchlistOrder = { watchlistId: Numeric; assets: number[] };
+import type { WatchlistOrder } from './sendOrder';
 
 const REST_MS = 1000;
 

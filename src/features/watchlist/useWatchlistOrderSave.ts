@@ -8,6 +8,7 @@ import type { Numeric } from '@/data/coins/numeric';
 import { useUpdateWatchlistOrderMutation } from './mutations';
 import { createOrderSaver } from './orderSaver';
 import { setWatchlistOrder } from './queries';
+import { showOrder } from './sendOrder';
 
 /**
  * Gives the operation that keeps a new order of the list on screen. It is sent a moment later, or at once when the user
@@ -31,6 +32,8 @@ export const useWatchlistOrderSave = (watchlistId?: Numeric) => {
     if (!watchlistId) return;
     const order = { watchlistId, assets };
     setWatchlistOrder(queryClient, order);
+    // a reply on its way has the former one
+    showOrder(order);
     saver.queue(order);
   };
 };
