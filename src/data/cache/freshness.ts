@@ -13,7 +13,7 @@ export const STALE = {
 } as const;
 
 /** A failure marks data as well: that of a next page says nothing about the pages that are there. */
-const isMarkedAsChanged = ({ state }: Pick<Query, 'state'>) =>
+export const isMarkedAsChanged = ({ state }: Pick<Query, 'state'>) =>
   state.isInvalidated && !(state.status === 'error' && state.fetchMeta?.fetchMore);
 
 /** Options of a query that is asked once and then kept for this long: only a pull, "try again" or `invalidateQueries` asks anew. */
@@ -28,6 +28,6 @@ export const keepFor = (time: number) =>
 
 /**
  * For prices and everything else that is told as of now. Old ones are marked when the app comes back, and renewed by
- * `useFigures` and `useFigurePages`.
+ * `useFigures` and `usePagedQuery`.
  */
 export const figures = { meta: { isFigure: true }, refetchOnWindowFocus: false } as const;

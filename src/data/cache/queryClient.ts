@@ -28,11 +28,9 @@ const renewDataOfTheFuture = () =>
 
 let returnedAt = 0;
 
-/** Whether the data were more than a minute old when the user came back to the app. */
-export const isFromLastVisit = ({ state }: Pick<Query, 'state'>) =>
-  state.dataUpdatedAt < returnedAt - STALE.MINUTES.ONE;
-
-const isOldFigure = (query: Query) => Boolean(query.meta?.isFigure) && isFromLastVisit(query);
+/** Whether they are figures that were more than a minute old when the user came back to the app. */
+export const isOldFigure = ({ meta, state }: Pick<Query, 'meta' | 'state'>) =>
+  Boolean(meta?.isFigure) && state.dataUpdatedAt < returnedAt - STALE.MINUTES.ONE;
 
 /** Whoever shows them asks anew; covered pages do so when they are seen again. */
 const markOldFigures = () => {

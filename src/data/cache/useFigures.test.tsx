@@ -7,7 +7,8 @@ import { AppState } from 'react-native';
 import { figures, keepFor, STALE } from './freshness';
 import { pagedQueryOptions } from './pagedQuery';
 import { queryClient } from './queryClient';
-import { type PageReader, useFigurePages, useFigures } from './useFigures';
+import { useFigures } from './useFigures';
+import { type PageReader, usePagedQuery } from './usePagedQuery';
 
 notifyManager.setScheduler(queueMicrotask);
 
@@ -88,7 +89,7 @@ test('a covered page keeps its old figures and asks when it is seen again; witho
   expect(ask).toHaveBeenCalledTimes(3);
 });
 
-test('a long list is renewed down to the last row that is drawn', async () => {
+test('a long list is renewed down to the last row that is drawn: old figures on return, a changed one when it is seen again', async () => {
   const getPage = jest.fn(async ({ pageParam }: { pageParam: number }) => [pageParam * 2, pageParam * 2 + 1]);
   const options = pagedQueryOptions({
     queryKey: ['list'],
@@ -98,16 +99,27 @@ test('a long list is renewed down to the last row that is drawn', async () => {
     ...figures,
   });
   const useList = () => {
-    const query = useFigurePages(options);
+    const query = usePagedQuery(options);
     return { ...query, pages: query.data?.pages ?? [] };
   };
-  const { result } = await renderHook(useList, createPage().options);
-  for (let page = 2; page <= 5; page += 1) await act(() => result.current.fetchNextPage());
-  const rows = result.current.pages.flat();
-  result.current.reader.current = { getState: () => ({ data: rows, endBuffered: 4 }) } satisfies PageReader;
+  const page = createPage();
+  const { result } = await renderHook(useList, page.options);
+  for (let next = 2; next <= 5; next += 1) await act(() => result.current.fetchNextPage());
+  const readTo = (endBuffered: number) => {
+    const data = result.current.pages.flat();
+    result.current.reader.current = { getState: () => ({ data, endBuffered }) } satisfies PageReader;
+    getPage.mockClear();
+  };
+  const getAsked = () => getPage.mock.calls.map(([{ pageParam }]) => pageParam);
 
-  getPage.mockClear();
+  readTo(4);
   await leaveFor(10);
-  expect(getPage.mock.calls.map(([{ pageParam }]) => pageParam)).toEqual([1, 2, 3]);
+  expect(getAsked()).toEqual([1, 2, 3]);
   expect(result.current.pages).toHaveLength(3);
+
+  readTo(3);
+  page.cover();
+  await queryClient.invalidateQueries({ queryKey: ['list'], refetchType: 'none' });
+  await page.uncover();
+  expect(getAsked()).toEqual([1, 2]);
 });

@@ -4,7 +4,7 @@ import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigurePages } from '@/data/cache/useFigures';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { getPagedRowKey, mergePages } from '@/features/coins';
 
@@ -43,13 +43,13 @@ export const getCategoriesInfiniteQueryOptions = ({ sort = '' } = {}) => {
 
 /** The categories of the market, page by page. */
 export const useCategoriesQuery = ({ sort = '' } = {}) => {
-  const query = useFigurePages(getCategoriesInfiniteQueryOptions({ sort }));
+  const query = usePagedQuery(getCategoriesInfiniteQueryOptions({ sort }));
   return withQueryFields(query, { categories: mergePages(query.data?.pages ?? []) });
 };
 
 /** The coins of a category and its figures. */
 export const useCategoryDetailQuery = ({ categoryId, sort = '' }: { categoryId: number; sort?: string }) => {
-  const query = useFigurePages(
+  const query = usePagedQuery(
     pagedQueryOptions({
       queryKey: QUERY_KEYS.public.categoryDetail({ categoryId, page: 1, sort }),
       queryFn: ({ pageParam }) => apiGetCategoryDetail({ categoryId, page: pageParam, sort }),

@@ -3,7 +3,7 @@ import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, readSnapshotTime, writeCachedJson } from '@/data/cache/snapshots';
-import { useFigurePages } from '@/data/cache/useFigures';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { readRecord } from '@/data/requests/readers';
 import { apiGetMarketCoins } from '@/features/coins';
@@ -51,6 +51,6 @@ export const useChooseCoinsQuery = ({
   search: string;
   enabled?: boolean;
 }) => {
-  const query = useFigurePages({ ...getChooseCoinsInfiniteQueryOptions({ type, search }), enabled });
+  const query = usePagedQuery({ ...getChooseCoinsInfiniteQueryOptions({ type, search }), enabled });
   return withQueryFields(query, { assets: dedupeById(query.data?.pages.flat().filter(isOffered) ?? []) });
 };

@@ -6,7 +6,7 @@ import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
-import { useFigurePages } from '@/data/cache/useFigures';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { type CoinModel, readCoins } from '@/data/coins/coin';
 import { type DynamicValues, useFilterQuery } from '@/data/remoteConfig';
@@ -66,7 +66,7 @@ export const useMarketCoinsQuery = () => {
   const filters = useFilterQuery().data;
   const { sortCoinTag, sortCoinTime, sortCoinType } = useMarketSettings();
   const params = buildMarketCoinQueryParams({ filters, sortCoinTag, sortCoinTime, sortCoinType });
-  const query = useFigurePages({ ...getMarketCoinsInfiniteQueryOptions(params), enabled: Boolean(filters) });
+  const query = usePagedQuery({ ...getMarketCoinsInfiniteQueryOptions(params), enabled: Boolean(filters) });
   const { data, dataUpdatedAt } = query;
   const snapshotKey = getSnapshotKey(params);
 

@@ -5,7 +5,7 @@ import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/c
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigurePages } from '@/data/cache/useFigures';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 
 import { apiGetExchangeListPage, apiGetMappedExchanges } from './api';
 import { type ExchangeListRequest, getRecommendedExchangeIds, useExchangeListConfig } from './listConfig';
@@ -49,6 +49,6 @@ export const getExchangeListOptions = (request: ExchangeListRequest) =>
 
 /** The full list of exchanges, page by page. */
 export const useExchangeList = (request: ExchangeListRequest) => {
-  const query = useFigurePages(getExchangeListOptions(request));
+  const query = usePagedQuery(getExchangeListOptions(request));
   return { query, rows: dedupeById(query.data?.pages.flat() ?? []) };
 };

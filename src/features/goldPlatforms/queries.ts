@@ -5,7 +5,8 @@ import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/c
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigurePages, useFigures } from '@/data/cache/useFigures';
+import { useFigures } from '@/data/cache/useFigures';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 
 import { apiGetGoldPlatformDetail, apiGetGoldPlatformPairs, apiGetGoldPlatforms } from './api';
 import { type GoldPlatformPage, GoldPlatformRecord } from './models';
@@ -51,7 +52,7 @@ export const getGoldPlatformListOptions = () =>
 
 /** All platforms, page by page. */
 export const useGoldPlatformList = () => {
-  const query = useFigurePages(getGoldPlatformListOptions());
+  const query = usePagedQuery(getGoldPlatformListOptions());
   return { query, rows: dedupeById(query.data?.pages.flatMap(({ items }) => items) ?? []) };
 };
 

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigurePages } from '@/data/cache/useFigures';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { useFilterQuery } from '@/data/remoteConfig';
 import { requireUsable } from '@/data/requests/readers';
@@ -40,7 +40,7 @@ const getMarketListOptions = (kind: MarketKind, request: MarketListRequest) =>
 
 /** The rows of a market, page by page. */
 export const useMarketList = (kind: MarketKind, request: MarketListRequest, enabled = true) => {
-  const query = useFigurePages({ ...getMarketListOptions(kind, request), enabled }, request.sort_mode === 'client');
+  const query = usePagedQuery({ ...getMarketListOptions(kind, request), enabled }, request.sort_mode === 'client');
   const firstPage = query.data?.pages[0];
   const isFetched = query.dataUpdatedAt > 0;
   // also when it was in the cache: the next visit asks for what was shown last

@@ -3,7 +3,8 @@ import { queryOptions } from '@tanstack/react-query';
 import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigurePages, useFigures } from '@/data/cache/useFigures';
+import { useFigures } from '@/data/cache/useFigures';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
 import { getMarketHeaderBaseQueryOptions, getPagedRowKey, mergePages } from '@/features/coins';
@@ -54,7 +55,7 @@ const getDominanceListInfiniteQueryOptions = (listType: number) =>
 
 /** One of the overview's lists of coins, marked where the user watches them. */
 export const useDominanceListQuery = (listType: number, enabled = true) => {
-  const query = useFigurePages({ ...getDominanceListInfiniteQueryOptions(listType), enabled });
+  const query = usePagedQuery({ ...getDominanceListInfiniteQueryOptions(listType), enabled });
   const watchedIds = getWatchlistCoinIds(useDefaultWatchlist().data?.data);
   return withQueryFields(query, { list: normalizeDominanceCoins(mergePages(query.data?.pages ?? []), watchedIds) });
 };

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 
 import { useTheme } from '@/core/theme/theme';
-import type { PageReader } from '@/data/cache/useFigures';
+import type { PageReader } from '@/data/cache/usePagedQuery';
 import { RecyclingList } from '@/platform/RecyclingList';
 import type { RecyclingListProps, RecyclingListRef } from '@/platform/RecyclingList.types';
 

@@ -3,7 +3,7 @@ import { type ReactElement, type Ref, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import type { PageReader } from '@/data/cache/useFigures';
+import type { PageReader } from '@/data/cache/usePagedQuery';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 

@@ -2,7 +2,7 @@ import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigurePages } from '@/data/cache/useFigures';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import type { CoinTag } from '@/data/coins/coin';
 import { isStableCoin } from '@/features/coins';
@@ -40,6 +40,6 @@ export const getCoinPairsInfiniteQueryOptions = (key: CoinPairsKey) => {
 };
 
 export const useCoinPairsQuery = ({ enabled = true, ...key }: CoinPairsKey & { enabled?: boolean }) => {
-  const query = useFigurePages({ ...getCoinPairsInfiniteQueryOptions(key), enabled: enabled && Boolean(key.base) });
+  const query = usePagedQuery({ ...getCoinPairsInfiniteQueryOptions(key), enabled: enabled && Boolean(key.base) });
   return withQueryFields(query, { pairs: mergeCoinPairPages(query.data?.pages ?? []) });
 };

@@ -2,13 +2,13 @@ import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigurePages } from '@/data/cache/useFigures';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 
 import { apiGetExchangePairs, type ExchangePairsKey } from './api';
 
 export const useExchangePairsQuery = (key: ExchangePairsKey) => {
-  const query = useFigurePages(
+  const query = usePagedQuery(
     pagedQueryOptions({
       queryKey: QUERY_KEYS.market.exchangePairs(key),
       queryFn: ({ pageParam, signal }) => apiGetExchangePairs({ ...key, page: pageParam, signal }),

@@ -95,7 +95,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
       change((current) => (current.text === topic.text ? topicDraft.read(undefined) : current));
       // the writer's own page lists it, too
       for (const lists of ['topics', 'profile'])
-        void queryClient.invalidateQueries({ queryKey: ['user', 'public', lists] });
+        void queryClient.invalidateQueries({ queryKey: ['user', 'public', lists], refetchType: 'none' });
       closePreview();
       setTimeout(() => {
         toast({ type: 'success', message: composerTexts.published });

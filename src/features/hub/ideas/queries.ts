@@ -1,10 +1,9 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, dropRepeatedPages, getNextPageParamFromMeta } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 
 import { apiGetIdeaTopics, type IdeasKey } from './api';
@@ -14,7 +13,7 @@ const getIdeaKeys = ({ rows }: IdeasPage) => rows.map((row) => (isIdeaAd(row) ? 
 
 export const useIdeaTopicsQuery = ({ enabled, ...key }: IdeasKey & { enabled: boolean }) => {
   const queryKey = QUERY_KEYS.public.ideaTopics(key);
-  const query = useInfiniteQuery(
+  const query = usePagedQuery(
     pagedQueryOptions({
       queryKey,
       queryFn: ({ pageParam, signal }) => apiGetIdeaTopics(key, pageParam, signal),

@@ -1,9 +1,10 @@
-import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 
 import type { HubPage } from '../rows/models';
@@ -16,7 +17,7 @@ type Options = {
 };
 
 const useTopics = ({ queryKey, getPage, enabled }: Options) => {
-  const query = useInfiniteQuery(
+  const query = usePagedQuery(
     pagedQueryOptions({
       queryKey,
       queryFn: ({ pageParam, signal }) => getPage({ page: pageParam, signal }),

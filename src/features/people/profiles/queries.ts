@@ -1,9 +1,10 @@
-import { queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeByKey } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 
 import { apiGetPublicProfile, apiGetPublicProfileActivities } from './api';
 import type { PublicProfileActivity } from './models';
@@ -22,7 +23,7 @@ export const usePublicProfileQuery = (username: string) => useQuery(getPublicPro
 
 /** What the user has done in the hub, newest first. */
 export const usePublicProfileActivitiesQuery = (username: string) =>
-  useInfiniteQuery(
+  usePagedQuery(
     pagedQueryOptions({
       queryKey: QUERY_KEYS.public.publicProfileActivities(username),
       queryFn: ({ pageParam, signal }) => apiGetPublicProfileActivities(username, pageParam, signal),

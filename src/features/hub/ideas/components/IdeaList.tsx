@@ -45,7 +45,12 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
   const enabled = !coin || Boolean(coin.id && tag);
   const query = useIdeaTopicsQuery({ tag, isLoggedIn: useIsSignedIn(), enabled });
   const { ideas, pinned, refresh } = query;
-  useRefreshStaleQuery(isFocused, query);
+  useRefreshStaleQuery(isFocused, {
+    isStale: query.isStale,
+    isFetching: query.isFetching,
+    isFetchNextPageError: query.isFetchNextPageError,
+    refetch: () => query.renew(1),
+  });
   const paging = usePagedList({
     query,
     length: ideas.length,
