@@ -119,7 +119,7 @@ test('a long list is renewed down to the last row that is drawn: old figures on 
 
   readTo(3);
   page.cover();
-  await queryClient.invalidateQueries({ queryKey: ['list'], refetchType: 'none' });
+  await act(() => queryClient.invalidateQueries({ queryKey: ['list'], refetchType: 'none' }));
   await page.uncover();
   expect(getAsked()).toEqual([1, 2]);
 });
