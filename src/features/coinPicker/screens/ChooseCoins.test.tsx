@@ -71,7 +71,7 @@ test('nothing picked: nothing is sent, and nobody is told of coins that were add
 
 test('who leaves while the coins are being added stays where they went', async () => {
   const path = '/app/api/v1/watchlist/default/add';
-  await switchBackend('answers', { method: 'POST', path, delay: 300 });
+  await switchBackend('answers', { method: 'POST', path, delay: 900 });
   await open({ multiSelected: true, hideFiat: true }, 'CategoriesDetail');
   await press('Bitcoin');
   await press('افزودن ارز');
