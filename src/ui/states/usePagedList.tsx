@@ -115,12 +115,17 @@ export const usePagedList = ({
   };
 
   const renderFooter = () => {
-    if (!length) return undefined;
-    if (query.isFetchNextPageError) return <RetryLine message={errorText} disabled={isFetching} onPress={retry} />;
-    if (!hasNextPage) return undefined;
-    // the room is there before and after: rows at the end would be pushed to and fro
-    const room = { height: placeholderHeight, overflow: 'hidden' } as const;
-    return <View style={room}>{query.isFetchingNextPage && placeholder}</View>;
+    if (!length || !(hasNextPage || query.isFetchNextPageError)) return undefined;
+    // whatever stands there takes the same room: the last rows would be pushed to and fro
+    return (
+      <View style={{ minHeight: placeholderHeight }}>
+        {query.isFetchNextPageError ? (
+          <RetryLine message={errorText} disabled={isFetching} onPress={retry} />
+        ) : (
+          query.isFetchingNextPage && placeholder
+        )}
+      </View>
+    );
   };
 
   return {
