@@ -1,6 +1,6 @@
 import { CoinModel } from '@/data/coins/coin';
 
-import { getCoinListPriceChange, getCoinListTitle } from './coinList';
+import { getCoinListPriceChange, getCoinListTitle, getSpokenCoinName } from './coinList';
 
 const gold = { symbol: 'XAU', type: 'commodity', fa_symbol: ' ', fa_name: 'طلا' };
 
@@ -11,6 +11,17 @@ test.each([
   ['in English all show the symbol', gold, 'en', 'XAU'],
 ] as const)('the title of a row: %s', (_case, coin, language, title) => {
   expect(getCoinListTitle(coin, language)).toBe(title);
+});
+
+const dollar = { symbol: 'USD', name: 'US Dollar', type: 'fiat', fa_symbol: 'دلار آمریکا' };
+
+test.each([
+  ['a coin by its full name', { symbol: 'BTC', name: 'Bitcoin', type: 'coin', fa_name: 'بیت‌کوین' }, 'fa', 'Bitcoin'],
+  ['a currency as it is written', dollar, 'fa', 'دلار آمریکا'],
+  ['a currency in English', dollar, 'en', 'US Dollar'],
+  ['one without a name by its symbol', { symbol: 'XYZ' }, 'en', 'XYZ'],
+] as const)('a row is read out: %s', (_case, coin, language, name) => {
+  expect(getSpokenCoinName(coin, language)).toBe(name);
 });
 
 const tags = [{ slug: 'StableCoin' }];

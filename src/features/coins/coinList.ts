@@ -20,6 +20,12 @@ export const getCoinListTitle = (coin: Coin, language: Language) => {
 export const getCoinListPriceChange = (coin: Coin, period?: string) =>
   getHomeMarketChange(coin, getMarketKind(coin), period || '24h');
 
+/** The full name of a coin, whose row shows its symbol; of anything else the title that its row shows. */
+export const getSpokenCoinName = (coin: Coin, language: Language) => {
+  const title = getCoinListTitle(coin, language);
+  return (title === readText(coin?.symbol) && readText(coin?.name)) || title;
+};
+
 type ListEntry = Pick<Partial<ListCoin>, 'id' | 'banner_destination'>;
 
 export const getCoinListItemKey = ({ id, banner_destination: link }: ListEntry, index: number) =>

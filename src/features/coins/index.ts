@@ -20,7 +20,7 @@ export {
   normalizeHomeMarketAssets,
 } from './homeMarket';
 export { getPagedRowKey, mergePages } from './mergePages';
-export type { HomeMarketAsset, ListCoin } from './models';
+export type { HomeMarketAsset, ListCoin, RowGrip } from './models';
 export {
   buildMarketCoinQueryParams,
   getCachedMarketCoins,

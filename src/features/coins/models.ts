@@ -3,6 +3,16 @@ import type { CoinModel, CoinTag } from '@/data/coins/coin';
 /** Whatever a coin list shows a row for: a `CoinModel`, a `HomeMarketAsset` or a sponsored row. */
 export type ListCoin = { id: number } & Partial<Omit<CoinModel, 'id'>>;
 
+/** What a row is moved by in a list that is put in order by hand. */
+export type RowGrip = {
+  /** Called when somebody takes hold of the row. */
+  lift: () => void;
+  /** Up or down by one place, for those who can't drag. */
+  move: (places: 1 | -1) => void;
+  /** Where the row stands, as it is read out. */
+  place: string;
+};
+
 /** A row that the server places among the coins; its `banner_destination` marks it as one. */
 export type AdRow = {
   banner_destination: string;

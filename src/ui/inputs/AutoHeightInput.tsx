@@ -2,6 +2,8 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
+import { outOf } from '@/core/language/outOf';
 import { useTheme } from '@/core/theme/theme';
 
 import { Text } from '../text/Text';
@@ -34,6 +36,7 @@ export const AutoHeightInput = <Type,>({
   accessibilityLabel = placeholder,
 }: Props<Type>) => {
   const { color, theme } = useTheme();
+  const { language } = useTranlator();
   const direction = useDirection();
   const writing = useWritingStyle({ value, placeholder });
   const [contentHeight, setContentHeight] = useState(0);
@@ -62,7 +65,12 @@ export const AutoHeightInput = <Type,>({
         ]}
       />
       {minCharacter ? (
-        <Text size={12} farsiNum style={[styles.counter, { color: color.COLOR_TEXT_300 }]}>
+        <Text
+          accessibilityLabel={outOf(value.length, minCharacter, language)}
+          size={12}
+          farsiNum
+          style={[styles.counter, { color: color.COLOR_TEXT_300 }]}
+        >
           {`${minCharacter} / ${value.length}`}
         </Text>
       ) : null}

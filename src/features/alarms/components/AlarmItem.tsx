@@ -65,6 +65,7 @@ export const AlarmItem = ({ item, onPress, onSwitch }: Props) => {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${coin?.symbol ?? ''} ${label} ${spokenTarget}`}
+        aria-valuetext={createdAt && `${createdLabel} ${createdAt}`}
         onPress={onPress}
         style={({ pressed }) => [rowStyles.alarm, { opacity: pressed ? 0.65 : 1 }]}
       >

@@ -21,10 +21,12 @@ export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPre
   const name = getLocalizedLabel(item, language);
   const share = getCategoryBullishPercent(item);
   const shareText = `${share === undefined ? '—' : formatLocalPercent(share, language)} ${value.bullish}`;
+  const assets = `${formatLocalNumber(item.linked_assets, language)} ${agree(item.linked_assets, value.home_categories_assets)}`;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${name}, ${shareText}`}
+      aria-valuetext={assets}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
@@ -38,7 +40,7 @@ export const HomeCategoryRow = ({ item, onPress }: { item: MarketCategory; onPre
           {name}
         </Text>
         <Text size={12} style={[direction.align, { color: color.COLOR_TEXT_200 }]}>
-          {`${formatLocalNumber(item.linked_assets, language)} ${agree(item.linked_assets, value.home_categories_assets)}`}
+          {assets}
         </Text>
       </View>
       <BullishShare share={share} text={shareText} />

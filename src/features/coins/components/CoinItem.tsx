@@ -2,7 +2,7 @@ import type { MarketKind } from '@/data/coins/marketKind';
 import { useCoinPriceUpdates } from '@/data/live/coinUpdates';
 import type { Navigation } from '@/ui/navigation/routes';
 
-import type { ListCoin } from '../models';
+import type { ListCoin, RowGrip } from '../models';
 import { useCoinRowActions } from '../useCoinRowActions';
 import { BannerCoinItem } from './BannerCoinItem';
 import { CoinItemContent } from './CoinItemContent';
@@ -26,8 +26,8 @@ type Props = {
   /** Allows the long press on coins without market data. */
   enableLogPress?: boolean;
   hideBuyBtn?: boolean;
-  /** Gives the row a handle in place of the buy button, and is called when somebody takes hold of it. */
-  onDrag?: () => void;
+  /** Gives the row a handle in place of the buy button. */
+  grip?: RowGrip;
 };
 
 /** The row of every coin list, with live prices. */
@@ -41,7 +41,7 @@ export const CoinItem = ({
   onOpenBookmarkModal,
   enableLogPress = false,
   hideBuyBtn = false,
-  onDrag,
+  grip,
 }: Props) => {
   const coin = useCoinPriceUpdates(listed);
   const actions = useCoinRowActions({
@@ -59,5 +59,5 @@ export const CoinItem = ({
     const disabled = Boolean(coin.deprecated);
     return <CoinItemMarketContent {...body} kind={marketKind} index={index} disabled={disabled} />;
   }
-  return <CoinItemContent {...body} onDrag={onDrag} />;
+  return <CoinItemContent {...body} grip={grip} />;
 };

@@ -2,13 +2,14 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { useTheme } from '@/core/theme/theme';
 import { RowButton } from '@/ui/controls/RowButton';
 import { Text } from '@/ui/text/Text';
 
-import { getCoinListPriceChange } from '../coinList';
+import { getCoinListPriceChange, getSpokenCoinName } from '../coinList';
 import { isTomanFirst } from '../currency';
-import type { ListCoin } from '../models';
+import type { ListCoin, RowGrip } from '../models';
 import { BuyButton } from './BuyButton';
 import { classicColumns as columns, INSET, RANK_WIDTH } from './classicColumns';
 import { CoinChangeCell } from './CoinChangeCell';
@@ -16,7 +17,7 @@ import { useRowSizes } from './CoinColumns';
 import { CoinIdentity } from './CoinIdentity';
 import { CoinPrices } from './CoinPrices';
 import { DragHandle } from './DragHandle';
-import { fitRank, sayToman, writeChange, writeUsd } from './rowTexts';
+import { fitRank, sayStanding, sayToman, writeChange, writeUsd } from './rowTexts';
 
 type Props = {
   coin: ListCoin;
@@ -25,15 +26,16 @@ type Props = {
   onLongPress?: () => void;
   onPressBuy: () => void;
   hideBuyBtn: boolean;
-  onDrag?: () => void;
+  grip?: RowGrip;
 };
 
-const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, onDrag }: Props) => {
+const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, grip }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const isPersian = language === 'fa';
   const sizes = useRowSizes(coin, { timeKey });
   const isDeprecated = Boolean(coin.deprecated);
+  const name = getSpokenCoinName(coin, language);
 
   const getSpoken = () => {
     if (isDeprecated) return { name: value.deprecated };
@@ -46,17 +48,17 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
   const spoken = getSpoken();
 
   const renderEnd = () => {
-    if (onDrag) return <DragHandle name={coin.name ?? ''} onDrag={onDrag} />;
+    if (grip) return <DragHandle name={name} grip={grip} />;
     if (hideBuyBtn || isDeprecated || !isPersian) return null;
-    return <BuyButton label={`${value.buy} ${coin.name}`} iconSize={16} onPress={onPressBuy} />;
+    return <BuyButton label={`${value.buy} ${name}`} iconSize={16} onPress={onPressBuy} />;
   };
 
   return (
     <RowButton
       end={renderEnd()}
       inset={INSET}
-      accessibilityLabel={`${coin.name}, ${spoken.name}`}
-      aria-valuetext={spoken.rest}
+      accessibilityLabel={`${name}, ${spoken.name}`}
+      aria-valuetext={listWords([spoken.rest, ...sayStanding(coin, value)], language)}
       onPress={onPress}
       onLongPress={onLongPress}
       style={[columns.row, styles.halves]}
@@ -82,7 +84,7 @@ const Content = ({ coin, timeKey, onPress, onLongPress, onPressBuy, hideBuyBtn, 
         <View style={columns.last} />
       </View>
       {isDeprecated && (
-        <Text size={12} style={[styles.notice, onDrag && styles.besideHandle, { color: color.COLOR_TEXT_500 }]}>
+        <Text size={12} style={[styles.notice, grip && styles.besideHandle, { color: color.COLOR_TEXT_500 }]}>
           {value.deprecated}
         </Text>
       )}
@@ -95,7 +97,7 @@ const shownFields = [
   ...(['type', 'fa_symbol', 'fa_name', 'logo', 'deprecated'] as const),
 ];
 
-const shownProps = ['timeKey', 'hideBuyBtn', 'onDrag'] as const;
+const shownProps = ['timeKey', 'hideBuyBtn', 'grip'] as const;
 
 /**
  * The body of the plain coin row. Ticks change figures that it does not show; only those that it shows draw it again.

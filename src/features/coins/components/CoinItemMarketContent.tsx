@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { createFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import type { MarketKind } from '@/data/coins/marketKind';
@@ -18,7 +19,7 @@ import { useRowSizes } from './CoinColumns';
 import { MarketChange } from './MarketChange';
 import { getMarketGrid, getNameLines, INSET, marketColumns } from './marketColumns';
 import { MarketPrices } from './MarketPrices';
-import { fitRank, sayToman, writeChange, writeUsd } from './rowTexts';
+import { fitRank, sayStanding, sayToman, writeChange, writeUsd } from './rowTexts';
 
 type Props = {
   coin: ListCoin;
@@ -80,7 +81,10 @@ export const CoinItemMarketContent = ({
       }
       inset={INSET}
       accessibilityLabel={`${name}, ${isUsdFirst ? usdText : tomanText}, ${writeChange(change)}`}
-      aria-valuetext={extraPeriod ? `${otherPrice}, ${extraPeriod} ${writeChange(extraChange)}` : otherPrice}
+      aria-valuetext={listWords(
+        [otherPrice, extraPeriod && `${extraPeriod} ${writeChange(extraChange)}`, ...sayStanding(coin, value)],
+        language,
+      )}
       accessibilityState={{ disabled }}
       disabled={disabled}
       onPress={onPress}

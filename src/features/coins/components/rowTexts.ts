@@ -24,6 +24,12 @@ export const writeToman = (price?: number) => (price === undefined ? MISSING : f
 export const writeNote = ({ market_cap, name }: ListCoin) =>
   Number(market_cap) ? capFormatter.toPlainString(market_cap) : (name ?? '');
 
+/** The figures beside a coin's name, for a screen reader. */
+export const sayStanding = ({ rank, market_cap: cap }: ListCoin, texts: { rank: string; marketcap: string }) => [
+  Number(rank) ? `${texts.rank} ${rank}` : undefined,
+  Number(cap) ? `${texts.marketcap} ${capFormatter.toPlainString(cap)}` : undefined,
+];
+
 /** With its unit, for a screen reader. */
 export const sayToman = (price: number | undefined, unit: string) =>
   price === undefined ? MISSING : `${writeToman(price)} ${unit}`;

@@ -47,7 +47,7 @@ export const ContentRow = ({ row, onPress, children }: Props) => {
         />
       </View>
       <View style={styles.texts}>
-        <View style={styles.title}>
+        <View aria-hidden style={styles.title}>
           <WrittenText takesItsSide weight="700" numberOfLines={2} style={{ color: color.COLOR_TEXT_500 }}>
             {title}
           </WrittenText>

@@ -18,6 +18,8 @@ type Props = {
   picture: string;
   /** A round logo in place of the picture of a text. */
   isPlace?: boolean;
+  /** The words of `note` and `figure`, for a screen reader. */
+  spoken: string;
   /** Below the title. */
   note?: ReactNode;
   /** At the far end. */
@@ -26,13 +28,14 @@ type Props = {
 };
 
 /** A result of the search. */
-export const ListItem = ({ title, picture, isPlace = false, note, figure, onPress }: Props) => {
+export const ListItem = ({ title, picture, isPlace = false, spoken, note, figure, onPress }: Props) => {
   const { color } = useTheme();
   const direction = useDirection();
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
+      aria-valuetext={spoken}
       disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { agree } from '@/core/language/agree';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { Text } from '@/ui/text/Text';
@@ -17,25 +18,26 @@ export const PlaceResult = ({ result, onPress }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const { assets, pairs } = result;
-  const line = (text: string) => (
-    <Text size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_300 }}>
-      {text}
-    </Text>
-  );
+  const lines = [
+    assets === undefined
+      ? value.unknown
+      : `${writeDigits(assets, language)} ${agree(assets, value.home_categories_assets)}`,
+    ...(pairs === undefined ? [] : [`${writeDigits(pairs, language)} ${agree(pairs, value.exchange_pairs_suffix)}`]),
+  ];
   return (
     <ListItem
       isPlace
       title={getLocalizedLabel(result, language)}
       picture={result.logo}
       onPress={onPress}
+      spoken={listWords(lines, language)}
       figure={
         <View>
-          {line(
-            assets === undefined
-              ? value.unknown
-              : `${writeDigits(assets, language)} ${agree(assets, value.home_categories_assets)}`,
-          )}
-          {pairs !== undefined && line(`${writeDigits(pairs, language)} ${agree(pairs, value.exchange_pairs_suffix)}`)}
+          {lines.map((line) => (
+            <Text key={line} size={11} numberOfLines={1} style={{ color: color.COLOR_TEXT_300 }}>
+              {line}
+            </Text>
+          ))}
         </View>
       }
     />

@@ -25,6 +25,7 @@ export const TextResult = ({ result, onPress }: Props) => {
       title={result.title}
       picture={result.imageUrl}
       onPress={onPress}
+      spoken={age}
       note={
         <View style={[styles.note, direction.row]}>
           {result.coinIds.map((id) => (

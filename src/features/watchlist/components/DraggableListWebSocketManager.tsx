@@ -9,9 +9,13 @@ import Animated, {
 import ReorderableList, { reorderItems, useReorderableDrag } from 'react-native-reorderable-list';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { useTranlator } from '@/core/language/language';
+import { outOf } from '@/core/language/outOf';
 import { useTheme } from '@/core/theme/theme';
 import type { CoinModel } from '@/data/coins/coin';
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
+import type { RowGrip } from '@/features/coins';
+import { announce } from '@/platform/announce';
 
 const POST_DROP_SETTLE_MS = 300;
 /** By then a row that was let go has long slid into its place. */
@@ -25,15 +29,18 @@ type RowProps = {
   index: number;
   /** The place of the row that is off the ground; -1 when none is. */
   lifted: SharedValue<number>;
-  renderItem: (coin: CoinModel, drag: () => void) => ReactElement;
+  place: string;
+  onMove: (id: number, places: 1 | -1) => void;
+  renderItem: (coin: CoinModel, grip: RowGrip) => ReactElement;
 };
 
-const Row = ({ coin, index, lifted, renderItem }: RowProps) => {
+const Row = ({ coin, index, lifted, place, onMove, renderItem }: RowProps) => {
   const { color } = useTheme();
-  const drag = useReorderableDrag();
+  const lift = useReorderableDrag();
+  const grip = { lift, move: (places: 1 | -1) => onMove(coin.id, places), place };
   const { COLOR_SURFACE_100: ground, COLOR_SURFACE_200: raised } = color;
   const style = useAnimatedStyle(() => ({ backgroundColor: lifted.get() === index ? raised : ground }));
-  return <Animated.View style={style}>{renderItem(coin, drag)}</Animated.View>;
+  return <Animated.View style={style}>{renderItem(coin, grip)}</Animated.View>;
 };
 
 type Props = {
@@ -43,9 +50,9 @@ type Props = {
   itemHeight: number;
   /** What stands above the first row. */
   headerHeight: number;
-  /** Draws a row; its handle calls `drag` when it is taken hold of. */
+  /** Draws a row with its handle. */
   renderItem: RowProps['renderItem'];
-  /** Takes the coins in their new order, as soon as the row is let go. */
+  /** Takes the coins in their new order, as soon as a row is let go or moved by a place. */
   onDragEnd: (coins: CoinModel[]) => void;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   ListHeaderComponent: ReactElement;
@@ -65,6 +72,7 @@ export const DraggableListWebSocketManager = ({
   ...props
 }: Props) => {
   const { color } = useTheme();
+  const { language } = useTranlator();
   const lifted = useSharedValue(-1);
   // from the lifting of a row until it has come to rest nothing else may change the list
   const [held, setHeld] = useState<CoinModel[]>();
@@ -113,6 +121,14 @@ export const DraggableListWebSocketManager = ({
       rest();
     }, ARRIVAL_MS);
   };
+  const move = (id: number, places: 1 | -1) => {
+    const { shown: rows } = latest.current;
+    const from = rows.findIndex((row) => row.id === id);
+    if (from < 0) return;
+    const to = Math.min(rows.length - 1, Math.max(0, from + places));
+    if (to !== from) latest.current.onDragEnd(reorderItems(rows, from, to));
+    announce(outOf(to + 1, rows.length, language));
+  };
   const arrive = () => {
     clearTimeout(settling.current);
     setHeld(ordered.current);
@@ -124,7 +140,16 @@ export const DraggableListWebSocketManager = ({
       {...props}
       data={shown}
       keyExtractor={({ id }) => `${id} ${generation}`}
-      renderItem={({ item, index }) => <Row coin={item} index={index} lifted={lifted} renderItem={renderItem} />}
+      renderItem={({ item, index }) => (
+        <Row
+          coin={item}
+          index={index}
+          lifted={lifted}
+          place={outOf(index + 1, shown.length, language)}
+          onMove={move}
+          renderItem={renderItem}
+        />
+      )}
       onDragStart={({ index }) => {
         'worklet';
         lifted.set(index);

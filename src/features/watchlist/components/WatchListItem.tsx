@@ -72,7 +72,7 @@ export const WatchListItem = ({
         onPress={() => onPress(item)}
         style={StyleSheet.absoluteFill}
       />
-      <View style={styles.name}>
+      <View aria-hidden style={styles.name}>
         <Text
           size={16}
           weight="500"

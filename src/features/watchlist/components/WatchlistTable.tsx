@@ -5,7 +5,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 import { useTranlator } from '@/core/language/language';
 import type { CoinModel } from '@/data/coins/coin';
 import { ListWebSocketManager } from '@/features/coinLists';
-import { CoinColumns, CoinItem, CoinItemSkeleton, MarketSortHeader } from '@/features/coins';
+import { CoinColumns, CoinItem, CoinItemSkeleton, MarketSortHeader, type RowGrip } from '@/features/coins';
 import { LayoutConstants } from '@/ui/layout/constants';
 import type { Navigation } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';
@@ -31,13 +31,24 @@ type Props = {
   figures: ReactElement;
   isFetching: boolean;
   hasFailed: boolean;
+  /** Of somebody else's list: why it could not be loaded. */
+  failure?: unknown;
   refresh: () => Promise<unknown>;
   /** On the user's own list: lets them put the coins in order by hand; takes their ids in the new order. */
   onReorder?: (assets: number[]) => void;
 };
 
 /** A watchlist's coins with live prices, by a column of the table. The titles stay when the figures scroll away. */
-export const WatchlistTable = ({ watchlist, firstSort, figures, isFetching, hasFailed, refresh, onReorder }: Props) => {
+export const WatchlistTable = ({
+  watchlist,
+  firstSort,
+  figures,
+  isFetching,
+  hasFailed,
+  failure,
+  refresh,
+  onReorder,
+}: Props) => {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const { value } = useTranlator();
@@ -52,14 +63,14 @@ export const WatchlistTable = ({ watchlist, firstSort, figures, isFetching, hasF
     <MarketSortHeader sort={sort} sortList={setSort} swayTime={period} hideBuyTitle={Boolean(onReorder)} />
   );
 
-  const renderCoin = (coin: CoinModel, onDrag?: () => void) => (
+  const renderCoin = (coin: CoinModel, grip?: RowGrip) => (
     <CoinItem
       coin={coin}
       timeKey={period}
       navigation={navigation}
       onOpenBookmarkModal={handleOpenModal}
       enableLogPress
-      onDrag={onDrag}
+      grip={grip}
     />
   );
   const list = {
@@ -78,6 +89,7 @@ export const WatchlistTable = ({ watchlist, firstSort, figures, isFetching, hasF
       <View>{SKELETONS}</View>
     ) : (
       <Empty
+        failure={failure}
         description={hasFailed ? value.watchlist_load_error : undefined}
         tryAgain={hasFailed ? () => void refresh() : undefined}
       />

@@ -39,6 +39,7 @@ export const Contributor = ({ author, standing: { position, score } }: Props) =>
         <Pressable
           accessibilityRole={openAuthor && 'button'}
           accessibilityLabel={`${name}، ${value.rank} ${rank}`}
+          aria-valuetext={points}
           disabled={!openAuthor}
           onPress={openAuthor}
           style={({ pressed }) => [styles.author, direction.row, pressed && { opacity: 0.6 }]}
