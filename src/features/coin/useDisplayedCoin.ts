@@ -12,7 +12,7 @@ import { useCoinDetailQuery } from './queries';
 export const useDisplayedCoin = (idOrSlug: Numeric) => {
   const isFocused = useIsFocused();
   const { coinObject: current, setCurrentCoin, resetCoin } = useCoinContext();
-  const { data: fetched, dataUpdatedAt, isFetching, refetch } = useCoinDetailQuery({ idOrSlug });
+  const { data: fetched, dataUpdatedAt, error, isFetching, refetch } = useCoinDetailQuery({ idOrSlug });
   const coin = getDisplayedCoin({ idOrSlug, fetched, current });
   const fetchedId = fetched?.id;
 
@@ -29,5 +29,5 @@ export const useDisplayedCoin = (idOrSlug: Numeric) => {
   useEffect(() => (fetchedId ? () => resetCoin(fetchedId) : undefined), [fetchedId, resetCoin]);
 
   // a reply without a coin is a failure too
-  return { coin, isFailed: !fetched?.id && !isFetching, refetch };
+  return { coin, isFailed: !fetched?.id && !isFetching, error, refetch };
 };

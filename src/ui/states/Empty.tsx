@@ -4,9 +4,15 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { keepLastWords } from '@/core/utils/text';
+import { isNotFound } from '@/data/requests/errors';
 import { Icons } from '@/ui/icons/Icons';
 import { widthPercentageToDP } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
+
+const notFound = {
+  fa: { title: 'پیدا نشد', description: 'این مورد وجود ندارد یا حذف شده است.' },
+  en: { title: 'Not found', description: 'This doesn’t exist or has been removed.' },
+};
 
 type Props = {
   title?: string;
@@ -17,6 +23,8 @@ type Props = {
   tryAgain?: () => void;
   /** What the button says where another try can't help. */
   buttonText?: string;
+  /** Why the one thing that the page is about could not be loaded: what is gone says so, as no other try helps. */
+  failure?: unknown;
   /** Leaves out the texts and `emptyImage`. */
   onlyShowBtn?: boolean;
   /** Keeps the texts all the same. */
@@ -24,18 +32,10 @@ type Props = {
 };
 
 /** The empty or failed state of a list or page. */
-export const Empty = ({
-  title,
-  description,
-  showIcon,
-  emptyImage,
-  tryAgain,
-  buttonText,
-  onlyShowBtn,
-  showText,
-}: Props) => {
+export const Empty = ({ failure, showIcon, emptyImage, buttonText, onlyShowBtn, showText, ...props }: Props) => {
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
+  const { title, description, tryAgain }: Props = isNotFound(failure) ? notFound[language] : props;
   const iconSize = widthPercentageToDP(40);
   return (
     <View style={styles.page}>

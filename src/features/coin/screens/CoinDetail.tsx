@@ -21,7 +21,7 @@ export const CoinDetail = () => {
   const { idOrSlug, marketKind } = useRoute<RouteProp<Routes, 'CoinDetail'>>().params;
   const navigation = useNavigation<Navigation>();
   const { value, language } = useTranlator();
-  const { coin, isFailed, refetch } = useDisplayedCoin(idOrSlug);
+  const { coin, isFailed, error, refetch } = useDisplayedCoin(idOrSlug);
   usePrefetchCoinChart(idOrSlug);
 
   const renderPages = () => {
@@ -49,6 +49,7 @@ export const CoinDetail = () => {
       <Header navigation={navigation} title={getCoinTitle(coin, language) || (isFailed ? value.details : '')} />
       {isFailed ? (
         <Empty
+          failure={error}
           emptyImage={<Icons.EmptyCoins width={140} height={140} />}
           title={value.empty_title_coin_detail}
           description={value.empty_description_coin_detail}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
+import { isNotFound } from '@/data/requests/errors';
 
 import { useExchangeContext } from '../currentExchange';
 import { ExchangeDetailModel } from '../models';
@@ -21,7 +22,7 @@ export const getDisplayedExchange = ({ idOrSlug, fetched, current }: Sources): E
 export const useDisplayedExchange = (idOrSlug: Numeric) => {
   const isFocused = useIsFocused();
   const { exchangeObject: current, setCurrentExchange, resetExchange } = useExchangeContext();
-  const { data: fetched, isError, refetch } = useExchangeDetailQuery(idOrSlug);
+  const { data: fetched, error, refetch } = useExchangeDetailQuery(idOrSlug);
 
   useEffect(() => {
     if (isFocused && fetched) setCurrentExchange(fetched);
@@ -29,5 +30,6 @@ export const useDisplayedExchange = (idOrSlug: Numeric) => {
   useEffect(() => resetExchange, [resetExchange]);
 
   const exchange = getDisplayedExchange({ idOrSlug, fetched, current });
-  return { exchange, isFailed: isError && !exchange.id, refetch };
+  const isFailed = Boolean(error) && (!exchange.id || (!fetched && isNotFound(error)));
+  return { exchange, isFailed, error, refetch };
 };

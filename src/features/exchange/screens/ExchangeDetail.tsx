@@ -21,7 +21,7 @@ export const ExchangeDetail = () => {
   const { idOrSlug } = useRoute<RouteProp<Routes, 'ExchangeDetail'>>().params;
   const navigation = useNavigation<Navigation>();
   const { language, value } = useTranlator();
-  const { exchange, isFailed, refetch } = useDisplayedExchange(idOrSlug);
+  const { exchange, isFailed, error, refetch } = useDisplayedExchange(idOrSlug);
 
   /** A page that needs the exchange's record. */
   const whenLoaded = (content: ReactNode) => () => (exchange.id ? content : <Loading />);
@@ -56,7 +56,7 @@ export const ExchangeDetail = () => {
         title={getLocalizedLabel(exchange, language) || (isFailed || exchange.id ? value.details : '')}
       />
       {isFailed ? (
-        <Empty showIcon description={value.exchange_detail_error} tryAgain={() => void refetch()} />
+        <Empty showIcon failure={error} description={value.exchange_detail_error} tryAgain={() => void refetch()} />
       ) : (
         <TopTabs
           pages={language === 'fa' ? [...talk, pairs, details] : [pairs, details]}

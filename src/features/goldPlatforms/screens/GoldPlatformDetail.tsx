@@ -18,9 +18,9 @@ export const GoldPlatformDetail = () => {
   const { idOrSlug } = useRoute<RouteProp<Routes, 'GoldPlatformDetail'>>().params;
   const navigation = useNavigation<Navigation>();
   const { language, value } = useTranlator();
-  const { data: platform, isPlaceholderData, isError, refetch } = useGoldPlatformDetailQuery(idOrSlug);
+  const { data: platform, isPlaceholderData, error, refetch } = useGoldPlatformDetailQuery(idOrSlug);
   const isLoaded = Boolean(platform) && !isPlaceholderData;
-  const isFailed = isError && !platform;
+  const isFailed = Boolean(error) && !platform;
 
   const details = {
     name: 'GoldPlatformDetailScreen',
@@ -43,7 +43,12 @@ export const GoldPlatformDetail = () => {
         title={(platform && getGoldPlatformName(platform, language)) || (isFailed || isLoaded ? value.details : '')}
       />
       {isFailed ? (
-        <Empty showIcon description={value.gold_platform_detail_error} tryAgain={() => void refetch()} />
+        <Empty
+          showIcon
+          failure={error}
+          description={value.gold_platform_detail_error}
+          tryAgain={() => void refetch()}
+        />
       ) : (
         <TopTabs pages={language === 'fa' ? [chat, details] : [details]} initialPage="GoldPlatformDetailScreen" />
       )}

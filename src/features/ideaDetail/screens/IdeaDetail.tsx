@@ -11,13 +11,14 @@ import { useTopicDetailQuery } from '../queries';
 /** One analysis of the hub. */
 export const IdeaDetail = () => {
   const { idOrSlug } = useRoute<RouteProp<Routes, 'IdeaDetail'>>().params;
-  const { data: idea, isFetching, refetch } = useTopicDetailQuery(idOrSlug);
+  const { data: idea, isFetching, error, refetch } = useTopicDetailQuery(idOrSlug);
   return (
     <ReadingPage
       title="جزئیات تحلیل"
       shareLink={idea?.url}
       text={idea ? { ...idea, link: `${hubSiteUrl}/`, comments: idea.replies } : undefined}
       isFetching={isFetching}
+      failure={error}
       retry={() => void refetch()}
       pictureLabel={idea?.title}
       header={<>{idea && <IdeaHeader idea={idea} />}</>}

@@ -23,6 +23,8 @@ type Props = {
   /** Undefined while it loads or when it has failed. */
   text?: { html: string; link: string; imageUrl: string; topicId?: number; comments?: number };
   isFetching: boolean;
+  /** Why there is no text. */
+  failure: unknown;
   retry: () => void;
   /** Says what the picture at the head shows, which then opens full screen. */
   pictureLabel?: string;
@@ -32,7 +34,17 @@ type Props = {
 };
 
 /** The page of one article or piece of news. */
-export const ReadingPage = ({ title, shareLink, text, isFetching, retry, pictureLabel, header, footer }: Props) => {
+export const ReadingPage = ({
+  title,
+  shareLink,
+  text,
+  isFetching,
+  failure,
+  retry,
+  pictureLabel,
+  header,
+  footer,
+}: Props) => {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const { value } = useTranlator();
@@ -42,7 +54,7 @@ export const ReadingPage = ({ title, shareLink, text, isFetching, retry, picture
       return isFetching ? (
         <DetaileNewsSkeleton />
       ) : (
-        <Empty showIcon description={value.server_error} tryAgain={retry} />
+        <Empty showIcon failure={failure} description={value.server_error} tryAgain={retry} />
       );
     }
     return (

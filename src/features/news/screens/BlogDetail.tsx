@@ -10,13 +10,14 @@ import { ReadingTitle } from '../components/ReadingTitle';
 /** One article. */
 export const BlogDetail = () => {
   const { item } = useRoute<RouteProp<Routes, 'BlogDetail'>>().params;
-  const { data: article, isFetching, refetch } = useArticleDetailQuery(item.id);
+  const { data: article, isFetching, error, refetch } = useArticleDetailQuery(item.id);
   return (
     <ReadingPage
       title="جزئیات مقاله"
       shareLink={item.shareLink || article?.link}
       text={article}
       isFetching={isFetching}
+      failure={error}
       retry={() => void refetch()}
       header={
         <>

@@ -30,6 +30,7 @@ export const BreakingDetail = () => {
       shareLink={news?.link}
       text={news && { ...news, imageUrl: news.imageUrl || news.thumbnail }}
       isFetching={query.isFetching}
+      failure={query.error}
       retry={() => void query.refetch()}
       header={<ReadingTitle>{news?.title}</ReadingTitle>}
       footer={news && <NewsFacts news={news} />}

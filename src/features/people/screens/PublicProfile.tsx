@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
+import { isNotFound } from '@/data/requests/errors';
 import { TrendItem, TrendItemSkeleton, useFollow } from '@/features/hub';
 import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
@@ -44,6 +45,15 @@ export const PublicProfile = () => {
 
   // when the list has failed as well, its own "try again" asks for both
   const isOnlyPersonMissing = profile.isError && !profile.data && query.data !== undefined;
+
+  if (!profile.data && isNotFound(profile.error)) {
+    return (
+      <Container>
+        <Header navigation={navigation} title={titles[language]} />
+        <Empty showIcon failure={profile.error} />
+      </Container>
+    );
+  }
 
   const changeFollow = (isFollowed: boolean) => {
     if (requireSignIn()) follow.mutate({ username, isFollowed });

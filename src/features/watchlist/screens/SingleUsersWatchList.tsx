@@ -54,6 +54,7 @@ export const SingleUsersWatchList = () => {
         }
         isFetching={isFetching}
         hasFailed={hasFailed}
+        failure={error}
         refresh={refetch}
       />
       {sheet === 'lists' && list.owner && (
