@@ -1,6 +1,7 @@
 import { type RouteProp, StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { STALE } from '@/data/cache/freshness';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
@@ -30,7 +31,7 @@ export const useAlarmEditor = () => {
   const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<Routes, 'AddAlarms'>>();
   const isFocused = useIsFocused();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const toast = useToast();
   const handleError = useErrorHandler();
   const createAlarm = useCreateAlarmMutation();
@@ -83,7 +84,9 @@ export const useAlarmEditor = () => {
       setIsSaving(false);
     }
     setIsSaved(true);
-    toast({ type: 'success', message: alarm ? value.alarm_edited : value.alarm_created });
+    // by now another coin's editor may be open
+    const message = alarm ? value.alarm_edited : value.alarm_created;
+    toast({ type: 'success', message: `${message}: ${getLocalizedLabel(coin, language)}` });
   };
 
   const remove = async () => {
