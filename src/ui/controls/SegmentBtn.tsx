@@ -37,6 +37,8 @@ type Props = {
   backgroundColor?: ColorValue;
   /** A press only says that the choice is not available. */
   disable?: boolean;
+  /** There is nothing to choose for now. */
+  off?: boolean;
   /** "edit" locks the control. */
   type?: string;
   noMargin?: boolean;
@@ -91,7 +93,7 @@ export const SegmentBtn = ({ buttons, width, height, currentIndex, onChange, ...
           accessibilityRole="button"
           accessibilityLabel={label}
           {...selectedState(selected === index)}
-          disabled={disabled}
+          disabled={disabled || props.off || props.type === 'edit'}
           onPress={() => choose(index)}
           hitSlop={{ top: Math.max(0, (44 - height) / 2), bottom: Math.max(0, (44 - height) / 2) }}
           style={[styles.slot, { width: slotWidth, height }]}

@@ -28,12 +28,13 @@ test('a segment can be chosen unless it, or the whole control, is out of use', a
     { id: 8, label: 'toman' },
     { id: 9, label: 'unit', disabled: true },
   ];
-  const Segments = ({ disable = false }) => (
+  const Segments = ({ disable = false, type = '' }) => (
     <SegmentBtn
       buttons={buttons}
       width={150}
       height={40}
       disable={disable}
+      type={type}
       currentIndex={useSharedValue(0)}
       onChange={onChange}
     />
@@ -45,6 +46,8 @@ test('a segment can be chosen unless it, or the whole control, is out of use', a
   await userEvent.press(screen.getByRole('button', { name: 'unit' }));
   expect(screen.getByRole('button', { name: 'toman', selected: true })).toBeTruthy();
   await screen.rerender(<Segments disable />);
+  await userEvent.press(screen.getByRole('button', { name: 'usd' }));
+  await screen.rerender(<Segments type="edit" />);
   await userEvent.press(screen.getByRole('button', { name: 'usd' }));
   expect(onChange.mock.calls).toEqual([[1]]);
 });

@@ -62,24 +62,21 @@ export const DateSheetContent = ({ currentDate = '', disableFutureDate = false, 
         <SheetHeader title={value.buy_date} />
         <Calendar chosen={chosen} onChoose={setChosen} first={first} last={last} fontSize={fontSize} />
         <View style={[styles.buttons, direction.row]}>
-          <View pointerEvents={canConfirm ? 'auto' : 'none'} style={[styles.button, { opacity: canConfirm ? 1 : 0.4 }]}>
-            <SheetButton
-              title={value.confirm}
-              color={color.COLOR_ON_PRIMARY}
-              backgroundColor={color.COLOR_PRIMARY}
-              onPress={confirm}
-              style={styles.height}
-            />
-          </View>
-          <View style={styles.button}>
-            <SheetButton
-              title={value.cancel}
-              color={color.COLOR_TEXT_300}
-              backgroundColor={color.COLOR_SURFACE_200}
-              onPress={onClose}
-              style={styles.height}
-            />
-          </View>
+          <SheetButton
+            title={value.confirm}
+            color={color.COLOR_ON_PRIMARY}
+            backgroundColor={color.COLOR_PRIMARY}
+            disabled={!canConfirm}
+            onPress={confirm}
+            style={styles.button}
+          />
+          <SheetButton
+            title={value.cancel}
+            color={color.COLOR_TEXT_300}
+            backgroundColor={color.COLOR_SURFACE_200}
+            onPress={onClose}
+            style={styles.button}
+          />
         </View>
       </View>
     </BottomSheetScrollView>
@@ -89,6 +86,5 @@ export const DateSheetContent = ({ currentDate = '', disableFutureDate = false, 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20 },
   buttons: { gap: 10, marginTop: 12 },
-  button: { flex: 1 },
-  height: { height: 48 },
+  button: { flex: 1, height: 48 },
 });

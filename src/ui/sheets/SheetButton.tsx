@@ -14,6 +14,7 @@ type Props = {
   onPress?: () => unknown;
   /** A loader stands in for the title, and presses are ignored. */
   fetching?: boolean;
+  disabled?: boolean;
   size?: number;
   weight?: '400' | '500' | '700';
   farsiNum?: boolean;
@@ -27,6 +28,7 @@ export const SheetButton = ({
   backgroundColor,
   onPress,
   fetching = false,
+  disabled = false,
   size = 16,
   weight,
   farsiNum,
@@ -40,9 +42,14 @@ export const SheetButton = ({
       accessibilityRole="button"
       accessibilityLabel={title}
       aria-busy={fetching}
-      disabled={fetching}
+      disabled={fetching || disabled}
       onPress={() => void press()}
-      style={({ pressed }) => [styles.button, { backgroundColor, opacity: pressed ? 0.75 : 1 }, style]}
+      style={({ pressed }) => [
+        styles.button,
+        { backgroundColor, opacity: pressed ? 0.75 : 1 },
+        disabled && styles.disabled,
+        style,
+      ]}
     >
       {fetching ? (
         <LogoLoader size={20} color={ink} />
@@ -64,6 +71,7 @@ export const SheetButton = ({
 
 const styles = StyleSheet.create({
   button: { height: 45, borderRadius: 8, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  disabled: { opacity: 0.4 },
   // room for the tails of Persian letters
   title: { textAlign: 'center', paddingVertical: 2 },
 });

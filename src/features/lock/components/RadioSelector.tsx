@@ -19,13 +19,14 @@ export const RadioSelector = ({ active, scope, onChoose }: Props) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   return (
-    <View aria-disabled={!active} style={{ opacity: active ? 1 : 0.5, pointerEvents: active ? 'auto' : 'none' }}>
+    <View style={{ opacity: active ? 1 : 0.5 }}>
       <ChoiceControl
         choices={[
           { name: 'entire', label: value.enter_app },
           { name: 'portfolio', label: value.lock_portfo },
         ]}
         current={scope}
+        off={!active}
         onChoose={onChoose}
         width={LayoutConstants.WIDTH - 40}
         height={40}
