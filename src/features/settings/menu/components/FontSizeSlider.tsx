@@ -12,26 +12,33 @@ const STEP = (WIDTH - THUMB) / 2;
 /** The thumb moves at once; the texts of the whole app follow when it has arrived. */
 const APPLY_DELAY = 100;
 
-const stops = [1, 2, 3];
+/** From left to right: they grow in the direction of reading. */
+const stops = { fa: [3, 2, 1], en: [1, 2, 3] };
 const sizes: Record<number, string> = { 1: 'small', 2: 'default', 3: 'large' };
-/** The smallest size stands at the right. */
-const getLeft = (stop: number) => (3 - stop) * STEP;
-const keySteps: Record<string, number> = { ArrowLeft: 1, ArrowUp: 1, ArrowRight: -1, ArrowDown: -1 };
 
 export const FontSizeSlider = () => {
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const { defaultFontSize, setDefaultFontSize } = useFontSizeSetting();
   const [position, setPosition] = useState(() => getFontSizeIndex(defaultFontSize));
 
-  const moveTo = (stop: number) => {
+  const track = stops[language];
+  const place = track.indexOf(position);
+
+  const moveTo = (stop = position) => {
     if (stop === position || !sizes[stop]) return;
     setPosition(stop);
     setTimeout(() => setDefaultFontSize(sizes[stop] ?? 'default'), APPLY_DELAY);
   };
   const followFinger = ({ nativeEvent }: GestureResponderEvent) => {
     const steps = Math.round((nativeEvent.locationX - THUMB / 2) / STEP);
-    moveTo(3 - Math.min(2, Math.max(0, steps)));
+    moveTo(track[Math.min(2, Math.max(0, steps))]);
+  };
+  const keyStops: Record<string, number | undefined> = {
+    ArrowLeft: track[place - 1],
+    ArrowRight: track[place + 1],
+    ArrowUp: position + 1,
+    ArrowDown: position - 1,
   };
   const names = [value.menu_font_size_small, value.menu_font_size_medium, value.menu_font_size_large];
 
@@ -47,7 +54,7 @@ export const FontSizeSlider = () => {
       aria-valuetext={names[position - 1]}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => moveTo(position + (nativeEvent.actionName === 'increment' ? 1 : -1))}
-      onKeyDown={({ nativeEvent }) => moveTo(position + (keySteps[nativeEvent.key] ?? 0))}
+      onKeyDown={({ nativeEvent }) => moveTo(keyStops[nativeEvent.key])}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={followFinger}
@@ -55,16 +62,16 @@ export const FontSizeSlider = () => {
       style={styles.touchArea}
     >
       <View style={[styles.track, { backgroundColor: color.COLOR_BORDER_200 }]} />
-      {stops.map((stop) => (
+      {track.map((stop, index) => (
         <View
           key={stop}
-          style={[styles.stop, { left: getLeft(stop) + THUMB / 2 - 3, backgroundColor: color.COLOR_TEXT_100 }]}
+          style={[styles.stop, { left: index * STEP + THUMB / 2 - 3, backgroundColor: color.COLOR_TEXT_100 }]}
         />
       ))}
       <View
         style={[
           styles.thumb,
-          { left: getLeft(position), backgroundColor: color.COLOR_PRIMARY, borderColor: color.COLOR_SURFACE_100 },
+          { left: place * STEP, backgroundColor: color.COLOR_PRIMARY, borderColor: color.COLOR_SURFACE_100 },
         ]}
       />
     </View>
