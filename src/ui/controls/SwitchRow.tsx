@@ -35,7 +35,12 @@ export const SwitchRow = ({ title, onPress, active, disable = false, onGuide }: 
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && { backgroundColor: color.COLOR_SURFACE_200 }]}
       />
       <View aria-hidden style={styles.title}>
-        <Text size={14} numberOfLines={1} farsiNum={language === 'fa'} style={{ color: color.COLOR_TEXT_400 }}>
+        <Text
+          size={14}
+          numberOfLines={2}
+          farsiNum={language === 'fa'}
+          style={[direction.align, { color: color.COLOR_TEXT_400 }]}
+        >
           {title}
         </Text>
       </View>

@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
   },
-  shown: { flex: 1 },
+  // as wide as its text, so that choices side by side share their room by what they say
+  shown: { flexGrow: 1, flexShrink: 1 },
 });

@@ -85,5 +85,5 @@ export const MarketListToolbar = ({ config, state, onChange, onPressAdvanced }: 
 
 const styles = StyleSheet.create({
   toolbar: { gap: 8, paddingHorizontal: 20, paddingVertical: 10 },
-  choice: { flex: 1 },
+  choice: { flexGrow: 1, flexShrink: 1 },
 });

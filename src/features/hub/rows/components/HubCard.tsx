@@ -98,8 +98,9 @@ export const AuthorHeader = ({ author, createdAt, children }: HeaderProps) => {
 
 const styles = StyleSheet.create({
   card: { marginBottom: 12, borderWidth: 1, borderRadius: 12, overflow: 'hidden' },
-  header: { alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingTop: 6 },
-  author: { flex: 1, minHeight: 44, alignItems: 'center', gap: 8 },
+  // what stands beside the author goes below them where both have no room
+  header: { flexWrap: 'wrap', alignItems: 'center', columnGap: 8, paddingHorizontal: 12, paddingTop: 6 },
+  author: { flexGrow: 1, flexShrink: 1, flexBasis: 140, minHeight: 44, alignItems: 'center', gap: 8 },
   names: { flex: 1 },
   body: { gap: 10, paddingHorizontal: 12, paddingTop: 4, paddingBottom: 12 },
   top: { paddingTop: 12 },

@@ -41,15 +41,17 @@ export const TopicsItem = ({ item, currentTag }: Props) => {
       onPress={openTopic(item)}
       header={
         <AuthorHeader author={item.author ?? { username: '', name: '-' }} createdAt={createdAt}>
-          <CategoryPill categoryId={categoryId} />
-          {isAnswered && (
-            <Pill
-              text={value.topic_answered}
-              color={color.COLOR_PRIMARY}
-              background={color.COLOR_PRIMARY_LIGHT}
-              icon={<Icons.CorrectAnswer width={10} height={10} stroke={color.COLOR_PRIMARY} />}
-            />
-          )}
+          <View style={[styles.pills, direction.row]}>
+            <CategoryPill categoryId={categoryId} />
+            {isAnswered && (
+              <Pill
+                text={value.topic_answered}
+                color={color.COLOR_PRIMARY}
+                background={color.COLOR_PRIMARY_LIGHT}
+                icon={<Icons.CorrectAnswer width={10} height={10} stroke={color.COLOR_PRIMARY} />}
+              />
+            )}
+          </View>
         </AuthorHeader>
       }
     >
@@ -72,6 +74,7 @@ export const TopicsItem = ({ item, currentTag }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  pills: { flexWrap: 'wrap', gap: 4 },
   title: { alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   rest: { flex: 1 },

@@ -97,7 +97,7 @@ export const ProfileHeader = ({ profile, fallbackName, loading, followPending, o
             {name}
           </Text>
           {joined ? (
-            <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_300 }}>
+            <Text size={12} style={[direction.align, { color: color.COLOR_TEXT_300 }]}>
               {`${value.profile_joined}: ${joined}`}
             </Text>
           ) : null}
