@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { standOut } from '@/core/utils/colors';
 import { Text } from '@/ui/text/Text';
 
 import { getTabLook } from './tabLooks';
@@ -20,7 +21,8 @@ export const TabBarItem = ({ route, isFocused, isHighlighted, onPressIn, onPress
   const { value } = useTranlator();
   const { icon: TabIcon, size, getLabel } = getTabLook(route);
   const label = getLabel(value);
-  const ink = isHighlighted ? color.COLOR_PRIMARY : color.COLOR_TEXT_300;
+  const chosenInk = standOut(color.COLOR_PRIMARY, color.COLOR_OPACITY, 4.5, color.COLOR_SURFACE_100);
+  const ink = isHighlighted ? chosenInk : color.COLOR_TEXT_300;
   return (
     <Pressable
       accessibilityRole="tab"

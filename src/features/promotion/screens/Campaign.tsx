@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { standOut } from '@/core/utils/colors';
 import { openUniversalUrl } from '@/core/utils/links';
 import { HeaderBase } from '@/ui/headers/HeaderBase';
 import { HeaderButton } from '@/ui/headers/HeaderButton';
@@ -32,7 +33,7 @@ const CampaignContent = ({ campaign }: { campaign: CampaignRecord }) => {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <RemoteImage source={campaign.image_url} fallbackComponent={noPicture} style={styles.picture} />
-      <WrittenText takesItsSide size={11} style={{ color: LABEL_COLOR }}>
+      <WrittenText takesItsSide size={11} style={{ color: standOut(LABEL_COLOR, color.COLOR_SURFACE_100, 4.5) }}>
         {campaign.label}
       </WrittenText>
       <WrittenText takesItsSide size={16} weight="bold" numberOfLines={2} style={{ color: color.COLOR_TEXT_400 }}>
