@@ -12,15 +12,16 @@ const liked: Post = { id: 1, isLiked: true, likes: 4 };
 
 const send = jest.fn<Promise<unknown>, [number, boolean]>();
 const ask = jest.fn<Promise<boolean>, [number]>();
-const change = createRecordChange<number, boolean>({
+const kind = {
   name: 'like',
-  show: (post: Partial<Post>, id, isLiked) =>
+  show: (post: Partial<Post>, id: number, isLiked: boolean) =>
     post.id === id && post.isLiked === !isLiked
       ? { ...post, isLiked, likes: changeCount(post.likes ?? 0, isLiked) }
       : post,
   send,
   ask,
-});
+};
+const change = createRecordChange(kind);
 const press = (value: boolean) => change({ id: 1, former: !value, value });
 
 const getShown = () => [
@@ -98,6 +99,27 @@ test.each([
   expect(outcome).toEqual(shown === liked ? true : failure);
   expect(getShown()).toEqual([shown, shown]);
 });
+
+test.each([
+  ['has it', true, [true], liked],
+  ['has not got it', false, [true, true], liked],
+  ['does not tell', undefined, [true], untouched],
+])(
+  'after a press of which nobody knows, a request that toggles waits for an answer: the server %s',
+  async (_what, held, sent, shown) => {
+    const toggle = createRecordChange<number, boolean>({ ...kind, name: 'toggle', toggles: () => true });
+    const pressAgain = () => toggle({ id: 1, former: false, value: true }).catch(() => {});
+    send.mockRejectedValueOnce(lost);
+    ask.mockRejectedValue(lost);
+    await pressAgain();
+    expect(getShown()).toEqual([untouched, untouched]);
+
+    if (held !== undefined) ask.mockResolvedValue(held);
+    await pressAgain();
+    expect(getShown()).toEqual([shown, shown]);
+    expect(send.mock.calls).toEqual(sent.map((isLiked) => [1, isLiked]));
+  },
+);
 
 test('closed pages that hold the record ask anew when they open, others do not', async () => {
   queryClient.setQueryData(['user', 'others'], [{ ...untouched, id: 2 }]);

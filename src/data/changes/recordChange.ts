@@ -11,6 +11,8 @@ type Kind<Id, Value> = {
   /** Any cached record as it is with the value; the same object when it is another one or has the value already. */
   show: (record: object, id: Id, value: Value) => object;
   send: (id: Id, value: Value) => Promise<unknown>;
+  /** Whether the request turns round what the server holds: such a one is never sent on a guess. */
+  toggles?: (id: Id) => boolean;
   /** What the server holds. Fails when it does not tell. */
   ask: (id: Id) => Promise<Value>;
   /** Lists that gain or lose rows by it. They ask anew when they are next opened. */
@@ -33,29 +35,39 @@ type Run<Id, Value> = { last: Press<Id, Value>; holders: Set<Query> };
  * not, the others get undefined.
  */
 export const createRecordChange = <Id, Value extends string | boolean | null>(kind: Kind<Id, Value>) => {
+  const getKey = (id: Id) => `${kind.name} ${JSON.stringify(id)}`;
   const getRuns = perSession(() => new Map<string, Run<Id, Value>>());
+  /** Records whose last change got lost with the question after it: what they show may be wrong. */
+  const getUnknown = perSession(() => new Set<string>());
 
   /** With what the server holds afterwards; undefined when nobody knows. */
-  const send = async ({ id, value }: Press<Id, Value>, former: Value) => {
+  const send = async ({ id, value }: Press<Id, Value>, former?: Value) => {
+    const toggles = kind.toggles?.(id);
+    let held = former;
     try {
-      await kind.send(id, value);
+      if (toggles && held === undefined) held = await kind.ask(id);
+      if (!toggles || held !== value) await kind.send(id, value);
       return { held: value };
     } catch (failure) {
       // perhaps only the reply was lost
-      const held = isRetryableRequestError(failure) ? await kind.ask(id).catch(() => undefined) : former;
+      if (isRetryableRequestError(failure)) held = await kind.ask(id).catch(() => undefined);
       return { held, failure };
     }
   };
 
-  const sendAll = async (run: Run<Id, Value>, former: Value, undo: (value: Value) => void): Promise<Value> => {
+  const sendAll = async (run: Run<Id, Value>, shown: Value, undo: (value: Value) => void): Promise<Value> => {
     const session = currentSession();
+    const unknown = getUnknown();
     const sent = run.last;
-    const { held, failure } = await send(sent, former);
+    const key = getKey(sent.id);
+    const { held, failure } = await send(sent, unknown.has(key) ? undefined : shown);
     if (session.aborted) throw failure;
+    if (held === undefined) unknown.add(key);
+    else unknown.delete(key);
     if (run.last.value === held) return held;
-    const known = held ?? former;
-    if (run.last !== sent) return sendAll(run, known, undo);
-    undo(known);
+    const former = held === undefined ? shown : held;
+    if (run.last !== sent) return sendAll(run, former, undo);
+    undo(former);
     throw failure;
   };
 
@@ -72,7 +84,7 @@ export const createRecordChange = <Id, Value extends string | boolean | null>(ki
 
   return async (press: Press<Id, Value>) => {
     const { id } = press;
-    const key = `${kind.name} ${JSON.stringify(id)}`;
+    const key = getKey(id);
     const runs = getRuns();
     const underWay = runs.get(key);
     const run = underWay ?? { last: press, holders: new Set() };

@@ -15,5 +15,6 @@ export const changeReaction = createRecordChange<VotedId, Reaction | null>({
     return { ...record, ...withReaction({ likes, dislikes, reaction: former }, reaction ?? undefined) };
   },
   send: apiReact,
+  toggles: ({ kind }) => kind === 'article',
   ask: apiGetReaction,
 });

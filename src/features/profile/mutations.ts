@@ -1,5 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { isRetryableRequestError } from '@/data/requests/errors';
+
 import {
   apiChangePassword,
   apiDeleteAccountRequest,
@@ -24,4 +26,9 @@ export const useUpdateProfilePhoneMutation = () => useMutation({ mutationFn: api
 export const useUpdateProfileEmailMutation = () => useMutation({ mutationFn: apiUpdateProfileEmail });
 export const useDeleteProfileAvatarMutation = () => useMutation({ mutationFn: apiDeleteProfileAvatar });
 export const useUploadProfileAvatarMutation = () => useMutation({ mutationFn: apiUploadProfileAvatar });
-export const useIgnoreUserMutation = () => useMutation({ mutationFn: apiIgnoreUser });
+/** Sent once more when the answer gets lost: muting somebody twice changes nothing. */
+export const useIgnoreUserMutation = () =>
+  useMutation({
+    mutationFn: apiIgnoreUser,
+    retry: (failures, failure) => failures === 0 && isRetryableRequestError(failure),
+  });

@@ -22,4 +22,7 @@ export const apiGetCoinChannelVotes = async ({ coinId, ownerId }: CoinOwner) => 
   return CoinChannelVotes(data);
 };
 
-export const apiRegisterCoinChannelVote = (coinId: number) => Post({ url, body: { coin_id: String(coinId) } }).promise;
+export const apiRegisterCoinChannelVote = async (coinId: number) => {
+  const { data } = await Post({ url, body: { coin_id: String(coinId) } }).promise;
+  return CoinChannelVotes(data);
+};

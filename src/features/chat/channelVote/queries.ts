@@ -2,8 +2,9 @@ import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/r
 
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { isRetryableRequestError } from '@/data/requests/errors';
 
-import { apiGetCoinChannelVotes, apiRegisterCoinChannelVote, CoinChannelVotes, type CoinOwner } from './api';
+import { apiGetCoinChannelVotes, apiRegisterCoinChannelVote, type CoinOwner } from './api';
 
 const getCoinChannelVotesQueryOptions = (key: CoinOwner) =>
   queryOptions({
@@ -15,15 +16,26 @@ const getCoinChannelVotesQueryOptions = (key: CoinOwner) =>
 
 export const useCoinChannelVotesQuery = (key: CoinOwner) => useQuery(getCoinChannelVotesQueryOptions(key));
 
-/** The reply brings the new counts, so the screen needs no further request. */
+/** With the new counts, if they are known. */
+const registerVote = async (key: CoinOwner) => {
+  try {
+    return await apiRegisterCoinChannelVote(key.coinId);
+  } catch (failure) {
+    // perhaps only the reply was lost
+    const votes = isRetryableRequestError(failure) ? await apiGetCoinChannelVotes(key).catch(() => null) : null;
+    if (!votes?.has_voted) throw failure;
+    return votes;
+  }
+};
+
 export const useRegisterCoinChannelVoteMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: ({ coinId }: CoinOwner) => apiRegisterCoinChannelVote(coinId),
-    onSuccess: ({ data }, key) => {
+    mutationFn: registerVote,
+    onSuccess: (votes, key) => {
       queryClient.setQueryData(
         getCoinChannelVotesQueryOptions(key).queryKey,
-        (former) => CoinChannelVotes(data) ?? (former && { ...former, has_voted: true }),
+        (former) => votes ?? (former && { ...former, has_voted: true }),
       );
     },
   });

@@ -18,6 +18,7 @@ import { ChatItemSkeleton } from '../components/ChatItemSkeleton';
 import { ChatComposer } from '../composer/ChatComposer';
 import { ChatReplyModal } from '../composer/ChatReplyModal';
 import { useChatPost } from '../composer/useChatPost';
+import { useNextWriter } from '../composer/useNextWriter';
 import type { ChatEntity, ChatType } from '../entity';
 import { ChatMessageItem } from '../messages/components/ChatMessageItem';
 import { ReactionOverlay } from '../messages/components/ReactionOverlay';
@@ -65,6 +66,8 @@ const Chat = ({ entity, type }: Props) => {
       else setTimeout(() => void list.current?.scrollToOffset({ offset: 0 }), SCROLL_DELAY_MS);
     },
   });
+
+  useNextWriter(() => setReplyTo(undefined));
 
   const react: RowActions['react'] = (target, emoji) => {
     if (requireSignIn()) toggleReaction(target, emoji);
