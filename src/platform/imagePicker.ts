@@ -15,7 +15,7 @@ export type PictureSource = 'gallery' | 'camera';
 /** Which one of the phone's. */
 export type Camera = 'front' | 'back';
 
-type Picture = Pick<ImagePickerAsset, 'uri' | 'mimeType'>;
+export type Picture = Pick<ImagePickerAsset, 'uri' | 'mimeType'>;
 
 const options: ImagePickerOptions = { mediaTypes: 'images', quality: 1 };
 

@@ -8,6 +8,7 @@ import { getFilterQueryOptions } from '@/data/remoteConfig';
 import { buildMarketCoinQueryParams, getMarketCoinsInfiniteQueryOptions } from '@/features/coins';
 import { getUserProfileQueryOptions } from '@/features/profile';
 import { getDefaultWatchlistQueryOptions } from '@/features/watchlist';
+import { rescuePicture } from '@/ui/modals/awaitedPicture';
 
 const warmMarket = async () => {
   const filters = await queryClient.fetchQuery(getFilterQueryOptions());
@@ -32,7 +33,12 @@ const setDefaultPreferences = async () => {
   }
 };
 
-const tasks = { market: warmMarket, profile: warmProfile, preferences: setDefaultPreferences };
+const tasks = {
+  market: warmMarket,
+  profile: warmProfile,
+  preferences: setDefaultPreferences,
+  picture: rescuePicture,
+};
 
 /** Asks for what the first screens show while the app is still starting. Never fails. */
 export const warmUpCaches = async () => {

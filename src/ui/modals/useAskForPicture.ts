@@ -2,8 +2,13 @@ import { useTranlator } from '@/core/language/language';
 import { requestCameraPermission } from '@/core/utils/device';
 import { type Camera, pickPicture, type PictureSource } from '@/platform/imagePicker';
 
-/** Gives what the user chose or took; nothing when they backed out, or the camera is not allowed. */
-export const useAskForPicture = (camera: Camera) => {
+import { awaitPicture, stopAwaitingPicture } from './awaitedPicture';
+
+/**
+ * Gives what the user chose or took; nothing when they backed out, or the camera is not allowed. When the phone ends the
+ * app meanwhile, `useRescuedPicture` has the picture for this purpose.
+ */
+export const useAskForPicture = (camera: Camera, purpose: string) => {
   const { value } = useTranlator();
   return async (source: PictureSource) => {
     const rationale = {
@@ -13,6 +18,9 @@ export const useAskForPicture = (camera: Camera) => {
       buttonNegative: value.cancel,
     };
     if (source === 'camera' && !(await requestCameraPermission(rationale))) return undefined;
-    return pickPicture(source, camera).catch(() => undefined);
+    awaitPicture(purpose);
+    const picture = await pickPicture(source, camera).catch(() => undefined);
+    stopAwaitingPicture();
+    return picture;
   };
 };

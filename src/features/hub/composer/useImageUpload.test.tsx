@@ -24,7 +24,9 @@ beforeEach(() => {
 });
 
 const start = async (begun: KeptPicture[] = []) => {
-  const { result } = await renderHook(() => useImageUpload(...useState(begun)), { wrapper: LanguageProvider });
+  const { result } = await renderHook(() => useImageUpload('topic 1', ...useState(begun)), {
+    wrapper: LanguageProvider,
+  });
   return {
     add: () => act(() => result.current.addPicture('gallery')),
     get: (index: number) => result.current.pictures[index]!,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { CANCELLED, getToldMessage } from '@/data/requests/errors';
 import { type PictureSource, shrinkPicture } from '@/platform/imagePicker';
+import { useRescuedPicture } from '@/ui/modals/awaitedPicture';
 import { useAskForPicture } from '@/ui/modals/useAskForPicture';
 
 import { apiUploadTopicImage, apiVerifyTopicImage } from './api';
@@ -48,10 +49,10 @@ type Change = (next: (pictures: KeptPicture[]) => KeptPicture[]) => void;
 
 /**
  * The pictures of a text that is being written: each is checked and sent by itself while the writing goes on. Those that
- * had not arrived when the page was left go on when it opens.
+ * had not arrived when the page was left go on when it opens. The subject is that of the text.
  */
-export const useImageUpload = (kept: KeptPicture[], keep: Change) => {
-  const askForPicture = useAskForPicture('back');
+export const useImageUpload = (subject: string, kept: KeptPicture[], keep: Change) => {
+  const askForPicture = useAskForPicture('back', subject);
   const [progress, setProgress] = useState<Record<string, Progress>>({});
   const [isChooserOpen, setChooserOpen] = useState(false);
   const isChoosing = useRef(false);
@@ -117,6 +118,9 @@ export const useImageUpload = (kept: KeptPicture[], keep: Change) => {
   });
   useEffect(() => begin(), [kept]);
 
+  const add = ({ uri }: KeptPicture) => keep((all) => (all.length < MOST_PICTURES ? [...all, { uri }] : all));
+  useRescuedPicture(subject, add);
+
   return {
     pictures: kept.map((picture): TopicPicture => ({
       ...picture,
@@ -130,7 +134,7 @@ export const useImageUpload = (kept: KeptPicture[], keep: Change) => {
       const chosen = await askForPicture(source);
       isChoosing.current = false;
       if (!chosen) return;
-      keep((all) => [...all, { uri: chosen.uri }]);
+      add(chosen);
       setChooserOpen(false);
     },
     removePicture: ({ uri }: KeptPicture) => {

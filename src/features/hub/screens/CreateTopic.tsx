@@ -54,7 +54,9 @@ export const CreateTopic = () => {
     change((current) => ({ ...current, ...changes }));
   };
   const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain, waitForPictures, stopWaiting } =
-    useImageUpload(topic.pictures, (next) => change((current) => ({ ...current, pictures: next(current.pictures) })));
+    useImageUpload(subject, topic.pictures, (next) =>
+      change((current) => ({ ...current, pictures: next(current.pictures) })),
+    );
 
   const { coin, needResetCoin } = params ?? {};
   useEffect(() => {

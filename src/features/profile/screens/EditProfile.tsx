@@ -17,6 +17,7 @@ import { Text } from '@/ui/text/Text';
 import { CodeSheet } from '../components/CodeSheet';
 import { ContactField } from '../components/ContactField';
 import { NameField } from '../components/NameField';
+import { OfferedPicture } from '../components/OfferedPicture';
 import { ProfilePicture } from '../components/ProfilePicture';
 import { useUpdateProfileDisplayNameMutation } from '../mutations';
 import { useProfileData, useUserProfile } from '../queries';
@@ -89,6 +90,7 @@ const ProfileForm = () => {
         </View>
       </FormContainer>
       <CodeSheet {...contact.sheet} />
+      <OfferedPicture {...picture.offer} />
       <PictureChooser
         isVisible={picture.isChooserOpen}
         onClose={picture.closeChooser}
