@@ -228,6 +228,8 @@ journey(
     await title.fill('بیت‌کوین در آستانه تصمیم');
     await press(previewOf(page), 'انتشار');
     await page.getByText('با موفقیت ثبت شد').waitFor();
+    await page.getByRole('heading', { name: 'انتخاب دارایی' }).waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: 'افزودن تحلیل' }).waitFor();
 
     await page.goto(new URL('/?open=CoinDetail&idOrSlug=bitcoin', page.url()).href);
     await press(page, 'تحلیل‌ها');

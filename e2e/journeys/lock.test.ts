@@ -1,5 +1,7 @@
+import assert from 'node:assert/strict';
+
 import { journey, settled } from '../journey.ts';
-import { leaveApp, typePin } from '../steps.ts';
+import { leaveApp, signIn, typePin } from '../steps.ts';
 
 journey('set a PIN, unlock the app with it, remove it', { stored: settled('fa'), at: '/?open=Lock' }, async (page) => {
   const pinSwitch = page.getByRole('switch', { name: 'پین‌کد ۴ رقمی' });
@@ -37,5 +39,43 @@ journey(
     await page.keyboard.press('Escape');
     await page.getByRole('button', { name: 'Filters' }).waitFor({ state: 'detached' });
     await page.getByText('Enter your pincode').waitFor();
+  },
+);
+
+journey(
+  'a code that is being typed is there again after the lock, and after a page from outside',
+  { stored: settled('en'), at: '/?open=Login' },
+  async (page) => {
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+    await signIn(page, 'en');
+    await page.getByRole('tab', { name: 'Market' }).waitFor();
+    await page.goto(new URL('/?open=Lock', page.url()).href);
+    await page.getByRole('switch', { name: 'Pincode' }).click();
+    await typePin(page, '1234');
+    await page.getByText('Enter your pincode again').waitFor();
+    await typePin(page, '1234');
+    await page.getByRole('switch', { name: 'Pincode', checked: true }).waitFor();
+
+    await page.goto(new URL('/?open=EditProfile', page.url()).href);
+    await typePin(page, '1234');
+    await press('Edit Email');
+    await page.getByLabel('Email', { exact: true }).fill('new@example.com');
+    await press('Send Code');
+    const code = page.getByLabel('Activation code');
+    await code.fill('123');
+    await leaveApp(page);
+    await code.waitFor({ state: 'detached' });
+    await typePin(page, '1234');
+    await page.getByRole('link', { name: 'Edit email' }).waitFor();
+    assert.equal(await code.inputValue(), '123');
+
+    await page.evaluate(() => window.qevloraLink?.('qevlora://openWidget/bitcoin'));
+    await code.waitFor({ state: 'detached' });
+    await press('Back');
+    // writes on behind what is there
+    await code.press('End');
+    await page.keyboard.type('45');
+    await press('Confirm');
+    await page.getByText('new@example.com').waitFor();
   },
 );

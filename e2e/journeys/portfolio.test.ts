@@ -116,7 +116,7 @@ journey(
     await press(page, 'Edit Portfolio');
     const name = sheet(page, 'Edit Portfolio').getByLabel('Portfolio Name');
     await name.fill('Another');
-    // whoever closes the sheet gives up what was typed there; a page that opens leaves it
+    // whoever closes the sheet gives up what was typed there; a page that opens only covers it
     await page.keyboard.press('Escape');
     await name.waitFor({ state: 'detached' });
     await press(page, 'Edit Portfolio');
@@ -125,7 +125,6 @@ journey(
     await page.evaluate(() => window.qevloraLink?.('qevlora://openWidget/no-chat'));
     await name.waitFor({ state: 'detached' });
     await page.goBack();
-    await press(page, 'Edit Portfolio');
     await press(sheet(page, 'Edit Portfolio'), 'Save');
     await page.getByRole('button', { name: 'Portfolios List, Tryout' }).waitFor();
 

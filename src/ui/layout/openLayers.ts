@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
+import { createListeners } from '@/core/utils/listeners';
 import { onBackButton } from '@/platform/backButton';
 
 const layers = new Set<() => void>();
 let keptClosed = false;
+const { subscribe, tell } = createListeners();
 
 /** Closes every sheet, modal and picture viewer that lies above the screens. */
 export const closeOpenLayers = () => layers.forEach((close) => close());
@@ -12,10 +14,15 @@ export const closeOpenLayers = () => layers.forEach((close) => close());
 export const keepLayersClosed = () => {
   keptClosed = true;
   closeOpenLayers();
+  tell();
   return () => {
     keptClosed = false;
+    tell();
   };
 };
+
+/** Whether what lies above the screens has to wait. */
+export const useAreLayersKeptClosed = () => useSyncExternalStore(subscribe, () => keptClosed);
 
 type Layer = {
   open: boolean;

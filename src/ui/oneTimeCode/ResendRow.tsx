@@ -16,12 +16,14 @@ type Props = {
   left: number;
   isSending: boolean;
   onResend: () => unknown;
+  /** Whether the code went to a phone number, else to an e-mail address. */
+  isPhone?: boolean;
   /** Leads back to the address. */
   onEdit?: () => void;
 };
 
 /** Under a code field: correct the address, or have the code sent again. */
-export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
+export const ResendRow = ({ left, isSending, onResend, isPhone, onEdit }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
@@ -33,7 +35,7 @@ export const ResendRow = ({ left, isSending, onResend, onEdit }: Props) => {
       {onEdit ? (
         <Pressable accessibilityRole="link" hitSlop={7} onPress={onEdit} style={styles.part}>
           <Text size={13} style={{ color: color.COLOR_PRIMARY }}>
-            {value.edit_number}
+            {isPhone ? value.edit_number : value.edit_email}
           </Text>
         </Pressable>
       ) : (

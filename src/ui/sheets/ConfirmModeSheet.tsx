@@ -9,6 +9,7 @@ import type { SheetHandle } from './SheetModal';
 
 type Props = {
   isVisible?: boolean;
+  holdsText?: boolean;
   title?: string;
   customDescription?: ReactNode;
   /** The form above the buttons. */
@@ -30,6 +31,7 @@ const shares = { equal: [1, 1], cancelBtnBig: [7, 3], confirmBtnBig: [3, 7] } as
 /** Asks for a yes or no, with a form when one is given. */
 export const ConfirmModeSheet = ({
   isVisible,
+  holdsText,
   title,
   customDescription,
   confirmCodeForm,
@@ -48,6 +50,7 @@ export const ConfirmModeSheet = ({
     <ConfirmationFrame
       ref={sheet}
       isVisible={isVisible}
+      holdsText={holdsText}
       title={title}
       onCancel={onCancel}
       paddingTop={10}

@@ -8,6 +8,7 @@ import { useSheetBottomPadding } from './useSheetBottomPadding';
 type Props = {
   ref?: Ref<SheetHandle>;
   isVisible?: boolean;
+  holdsText?: boolean;
   title?: string;
   /** Called once for each opening, when the sheet begins to close, whatever closes it. */
   onCancel?: () => void;
@@ -20,6 +21,7 @@ type Props = {
 export const ConfirmationFrame = ({
   ref,
   isVisible = false,
+  holdsText,
   title,
   onCancel,
   paddingTop = 0,
@@ -28,7 +30,7 @@ export const ConfirmationFrame = ({
 }: Props) => {
   const bottom = useSheetBottomPadding(paddingBottom);
   return (
-    <SheetModal ref={ref} isVisible={isVisible} onDismiss={onCancel}>
+    <SheetModal ref={ref} isVisible={isVisible} holdsText={holdsText} onDismiss={onCancel}>
       <BottomSheetScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ alignItems: 'center', paddingHorizontal: 20, paddingTop, paddingBottom: bottom }}

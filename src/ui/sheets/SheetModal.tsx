@@ -19,6 +19,7 @@ import { useTheme } from '@/core/theme/theme';
 import { useOpenLayer } from '../layout/openLayers';
 import { useIsSheetCovered } from './openSheets';
 import { useSheetLayer } from './sheetLayer';
+import { useIsOutOfSight } from './useIsOutOfSight';
 
 export type SheetHandle = { dismiss: () => void };
 
@@ -26,11 +27,10 @@ type SheetModalProps = Omit<BottomSheetModalProps, 'ref' | 'onDismiss' | 'childr
   ref?: Ref<SheetHandle>;
   /** Opens and closes the sheet. Once the user has closed it, it opens again when this has been off. */
   isVisible: boolean;
-  /**
-   * Called once for each opening, when the sheet begins to close, whatever closes it. Clear `isVisible` in it.
-   * `isInterrupted`: it was not the user, but the lock, or a page that has opened.
-   */
-  onDismiss?: (isInterrupted: boolean) => void;
+  /** People write in it: the lock and pages from outside only cover it. Other sheets are closed by them. */
+  holdsText?: boolean;
+  /** Called once for each opening, when the sheet begins to close, whatever closes it. Clear `isVisible` in it. */
+  onDismiss?: () => void;
   children?: ReactNode;
 };
 
@@ -72,11 +72,12 @@ const KeyboardTarget = () => {
 };
 
 type OpenSheetProps = Omit<SheetModalProps, 'ref' | 'isVisible' | 'onDismiss'> & {
-  onEnd: (isInterrupted: boolean) => void;
+  /** The user or the app's lock has closed it. */
+  onEnd: () => void;
 };
 
 /** A sheet that opens as it is drawn first, and slides away when it is no longer drawn. */
-const OpenSheet = ({ onEnd, onAnimate, children, ...props }: OpenSheetProps) => {
+const OpenSheet = ({ holdsText, onEnd, onAnimate, children, ...props }: OpenSheetProps) => {
   const { color } = useTheme();
   const { height } = useWindowDimensions();
   const modal = useRef<BottomSheetModal>(null);
@@ -99,14 +100,14 @@ const OpenSheet = ({ onEnd, onAnimate, children, ...props }: OpenSheetProps) => 
 
   // the library tells of the end of a sheet that another one may have followed already
   const end = () => {
-    if (isOpen.current) onEnd(isLocked.current);
+    if (isOpen.current) onEnd();
   };
   useOpenLayer({
     open: true,
     onBack: end,
     onLock: () => {
       isLocked.current = true;
-      end();
+      if (!holdsText) end();
     },
   });
 
@@ -138,23 +139,27 @@ const OpenSheet = ({ onEnd, onAnimate, children, ...props }: OpenSheetProps) => 
   );
 };
 
-/** A bottom sheet in the app's look. The back button and the app's lock close it. */
+/** Is drawn again when the app is unlocked, or when its page is in front again. */
+const ReturningSheet = (props: OpenSheetProps) => !useIsOutOfSight() && <OpenSheet {...props} />;
+
+/** A bottom sheet in the app's look. The back button closes it. */
 export const SheetModal = ({ ref, isVisible, onDismiss, ...props }: SheetModalProps) => {
-  const [ended, setEnded] = useState<{ isInterrupted: boolean }>();
-  if (ended && !isVisible) setEnded(undefined);
-  const isOpen = isVisible && !ended;
+  const [hasEnded, setHasEnded] = useState(false);
+  if (hasEnded && !isVisible) setHasEnded(false);
+  const isOpen = isVisible && !hasEnded;
   const wasOpen = useRef(false);
 
-  const end = (isInterrupted: boolean) => setEnded({ isInterrupted });
-  useImperativeHandle(ref, () => ({ dismiss: () => end(false) }));
+  const end = () => setHasEnded(true);
+  useImperativeHandle(ref, () => ({ dismiss: end }));
 
-  const tellEnd = useEffectEvent(() => onDismiss?.(ended?.isInterrupted ?? false));
+  const tellEnd = useEffectEvent(() => onDismiss?.());
   useEffect(() => {
     if (wasOpen.current && !isOpen) tellEnd();
     wasOpen.current = isOpen;
   }, [isOpen]);
 
-  return isOpen && <OpenSheet {...props} onEnd={end} />;
+  const Sheet = props.holdsText ? ReturningSheet : OpenSheet;
+  return isOpen && <Sheet {...props} onEnd={end} />;
 };
 
 const styles = StyleSheet.create({ ground: { pointerEvents: 'none' } });

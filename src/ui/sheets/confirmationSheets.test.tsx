@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
 
-import { closeOpenLayers } from '../layout/openLayers';
+import { closeOpenLayers, keepLayersClosed } from '../layout/openLayers';
 import { ConfirmModeSheet } from './ConfirmModeSheet';
 import { DeleteModeSheet } from './DeleteModeSheet';
 import { SortingModeSheet } from './SortingModeSheet';
@@ -50,6 +50,25 @@ test.each(closings)('%s closes a sheet and reports it once', async (_name, close
   expect(screen.queryByText('Delete?')).toBeNull();
   expect(onCancel).toHaveBeenCalledTimes(1);
   expect(mockBackListeners).toHaveLength(0);
+});
+
+test('a sheet in which people write is only covered by the lock, also one that opens under it', async () => {
+  const onCancel = jest.fn();
+  const sheet = (isVisible: boolean) => (
+    <ConfirmModeSheet holdsText isVisible={isVisible} title="Code" cancelTitle="No" onCancel={onCancel} />
+  );
+  await render(sheet(true), { wrapper });
+  let unlock = () => {};
+  await act(() => void (unlock = keepLayersClosed()));
+  expect(screen.queryByText('Code')).toBeNull();
+  expect(mockBackListeners).toHaveLength(0);
+  await screen.rerender(sheet(false));
+  expect(onCancel).toHaveBeenCalledTimes(1);
+  await screen.rerender(sheet(true));
+  expect(screen.queryByText('Code')).toBeNull();
+  await act(() => unlock());
+  await press('No');
+  expect(onCancel).toHaveBeenCalledTimes(2);
 });
 
 test('a sheet follows its flag, and is shown once for each time the flag turns true', async () => {

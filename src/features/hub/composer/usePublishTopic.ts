@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationState, StackActions, useNavigation } from '@react-navigation/native';
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
@@ -51,7 +51,12 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
   const coin = tagged?.id === openedFor.id ? tagged : openedFor;
   const [isDone, setDone] = useState(false);
 
-  useLeaveWhenDone(isDone, navigation.goBack);
+  useLeaveWhenDone(isDone, () =>
+    // the page on which the coin was picked is done with, too
+    navigation.dispatch(({ routes }: NavigationState) =>
+      StackActions.pop(routes.at(-2)?.name === 'ChooseCoins' ? 2 : 1),
+    ),
+  );
 
   /** The coin's tag in the hub, made for its first topic. */
   const getTag = async () => {

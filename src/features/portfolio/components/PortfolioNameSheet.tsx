@@ -24,7 +24,7 @@ import { ConfirmDeletion } from './ConfirmDeletion';
 type Props = {
   /** The portfolio to rename or delete; without one the sheet creates one. */
   portfolio?: PortfoListModel;
-  /** Belongs to the page, which outlives the sheet when a notification or the lock closes it: then it is kept. */
+  /** Belongs to the page, which outlives the sheet. */
   name?: string;
   /** Without a name when nothing is left to save. */
   onChangeName: (name?: string) => void;
@@ -87,9 +87,10 @@ export const PortfolioNameSheet = ({ portfolio, name = '', onChangeName, onCreat
     <SheetModal
       ref={sheet}
       isVisible
-      onDismiss={(isInterrupted) => {
+      holdsText
+      onDismiss={() => {
         // what is being saved may still fail
-        if (!isInterrupted && !isBusy) onChangeName();
+        if (!isBusy) onChangeName();
         onClosed();
       }}
     >

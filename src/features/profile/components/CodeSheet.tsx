@@ -47,6 +47,7 @@ export const CodeSheet = ({ isVisible, kind, address, left, isSending, isConfirm
   return (
     <ConfirmModeSheet
       isVisible={isVisible}
+      holdsText
       title={value.send_code}
       cancelTitle={value.close}
       confirmTitle={value.confirm}
@@ -58,7 +59,13 @@ export const CodeSheet = ({ isVisible, kind, address, left, isSending, isConfirm
         <View style={{ alignSelf: 'stretch' }}>
           <CodeSentLine address={address} isPhone={kind === 'phone'} />
           <CodeField value={code} onChange={change} onSubmit={confirm} error={error} />
-          <ResendRow left={left} isSending={isSending} onResend={on.onResend} onEdit={on.onClose} />
+          <ResendRow
+            left={left}
+            isSending={isSending}
+            onResend={on.onResend}
+            isPhone={kind === 'phone'}
+            onEdit={on.onClose}
+          />
         </View>
       }
     />

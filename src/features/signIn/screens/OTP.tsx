@@ -80,6 +80,7 @@ export const OTP = () => {
             left={countdown.left}
             isSending={sendCode.isPending}
             onResend={resend}
+            isPhone={type === 'mobile'}
             onEdit={() => navigation.navigate('Login')}
           />
         </>

@@ -45,7 +45,7 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
   };
 
   return (
-    <ConfirmationFrame ref={sheet} isVisible={isVisible} title={texts.comment} onCancel={onClose}>
+    <ConfirmationFrame ref={sheet} isVisible={isVisible} holdsText title={texts.comment} onCancel={onClose}>
       <View style={styles.field}>
         <FormInput
           type="comment"

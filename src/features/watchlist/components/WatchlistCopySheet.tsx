@@ -50,9 +50,10 @@ export const WatchlistCopySheet = ({ watchlistData, name, onChangeName, onCancel
     <SheetModal
       ref={sheet}
       isVisible
-      onDismiss={(isInterrupted) => {
+      holdsText
+      onDismiss={() => {
         // what is being saved may still fail
-        if (!isInterrupted && !isPending) onChangeName();
+        if (!isPending) onChangeName();
         onCancel();
       }}
     >

@@ -80,6 +80,7 @@ export const TopicPreviewSheet = ({
   return (
     <SheetModal
       isVisible={isVisible}
+      holdsText
       snapPoints={['80%']}
       enableDynamicSizing={false}
       onChange={suggest}
