@@ -72,6 +72,8 @@ test.each([
   ['three of them at once', '48500000', '4,00,000', '400000'],
   ['one of an amount with its own commas', '48,500,000', '48,00,000', '4800000'],
   ['the last one of such an amount', '48,500,000', '48,500,00', '4850000'],
+  ['the last one behind its only comma', '48,500', '48,50', '4850'],
+  ['the zeros of an amount with its own points', '1.500.000', '1,500', '1500'],
   ['one more digit than its groups have', '48,500,000', '48,500,0000', '485000000'],
   ['a digit behind the app’s comma', '1234', '1,2345', '12345'],
   ['a point typed as a comma behind one digit', '1', '1,', '1.'],

@@ -98,6 +98,8 @@ const applyEdit = (
   const isGrouping = change === "'" || (change === ',' && former.text.slice(start, formerEnd).includes(','));
   const key = isGrouping ? '' : change;
   if (end < text.length) return before + key.replace(',', '.') + after;
+  // what is left of a whole number is whole: "1.500.000" → "1500", not "1.500"
+  if (!change && !former.plain.includes('.')) return before;
   const hasOwnSigns = !plainDecimal.test(former.typed) && former.typed.length === former.text.length;
   return settle((hasOwnSigns ? former.typed.slice(0, start) : before) + key, isCommaPoint);
 };

@@ -11,7 +11,7 @@ export const cleanAddress = (text: string) => {
   const address = toLatinDigits(text)
     .replace(/[\s\p{Cf}]/gu, '')
     .replace(/^(mailto|tel):/i, '');
-  if (!/^[+\d(][\d()./-]*$/.test(address)) return address;
+  if (!/^[+\d(][\d()./\p{Pd}]*$/u.test(address)) return address;
   return address.replace(/[^+\d]/g, '').replace(/^(\+|00)?980?(?=9\d{9}$)/, '0');
 };
 

@@ -2,11 +2,13 @@ import { dropMarks } from '@/core/language/keepOrder';
 
 type DateTexts = { year?: string; month?: string; day?: string };
 
-const wholeDate = /^(\d{4})[/.-](\d{1,2})[/.-](\d{1,2})$/;
+/** A weekday may stand before it and the time behind. */
+const wholeDate = /^\D*(\d{4})\s*[/.-]\s*(\d{1,2})\s*[/.-]\s*(\d{1,2})(?!\d)/;
 
-/** The three date fields after an edit of one. A date that is pasted whole fills them all. */
+/** The three date fields after an edit of one. A date that is pasted whole fills them all; other texts are not cut to one. */
 export const typeDate = (texts: DateTexts, name: keyof DateTexts, typed: string, length: number): DateTexts => {
-  const text = dropMarks(typed).replace(/\s/g, '');
+  const text = dropMarks(typed).trim();
   const [, year, month, day] = wholeDate.exec(text) ?? [];
-  return year ? { year, month, day } : { ...texts, [name]: text.slice(0, length) };
+  if (year) return { year, month, day };
+  return { ...texts, [name]: /\D/.test(text) ? text : text.slice(0, length) };
 };
