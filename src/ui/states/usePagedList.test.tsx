@@ -7,6 +7,7 @@ import { ThemeProvider } from '@/core/theme/theme';
 import { usePagedList } from './usePagedList';
 
 const idle = {
+  error: null,
   errorUpdatedAt: 0,
   fetchNextPage: jest.fn(),
   refetch: jest.fn(),

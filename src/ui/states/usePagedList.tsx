@@ -16,6 +16,7 @@ import { viewportSkeletonCount } from './viewportSkeletonCount';
 
 type PagedQuery = Pick<
   UseInfiniteQueryResult,
+  | 'error'
   | 'errorUpdatedAt'
   | 'hasNextPage'
   | 'isError'
@@ -49,6 +50,8 @@ type Options = {
   whenEmpty?: ReactElement;
   /** What a pull and "try again" ask for, by default all pages that are there. */
   refresh?: () => Promise<unknown>;
+  /** The list belongs to one thing, which may no longer exist. */
+  isOfOneThing?: boolean;
   /** Off while another page covers the list: it loads no further. */
   isActive?: boolean;
 };
@@ -67,6 +70,7 @@ export const usePagedList = ({
   emptyText,
   whenEmpty,
   refresh = query.refetch,
+  isOfOneThing = false,
   isActive = true,
 }: Options) => {
   const { value } = useTranlator();
@@ -106,6 +110,7 @@ export const usePagedList = ({
       <View style={styles.empty}>
         <Empty
           showIcon
+          failure={isOfOneThing ? query.error : undefined}
           title={isError && errorAdvice ? errorText : undefined}
           description={isError ? (errorAdvice ?? errorText) : emptyText}
           tryAgain={retry}

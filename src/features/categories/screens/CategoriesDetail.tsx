@@ -40,6 +40,7 @@ export const CategoriesDetail = () => {
     placeholder: <CoinItemSkeleton />,
     placeholderHeight: LayoutConstants.COIN_ITEM_HEIGHT,
     errorText: value.home_market_list_error,
+    isOfOneThing: true,
     isActive: isFocused,
   });
   const list = useRef<CoinListHandle>(null);

@@ -49,6 +49,7 @@ export const Comments = () => {
     placeholder: <ChatItemSkeleton />,
     placeholderHeight: LayoutConstants.TOPIC_ITEM_HEIGHT_SMALL,
     errorText: value.server_error,
+    isOfOneThing: true,
   });
 
   const post = async (content: string) => {
