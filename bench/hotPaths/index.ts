@@ -1,11 +1,13 @@
-import { measureNumbers } from '../../src/core/numbers/numberFormatter.bench';
-import { measureLivePrices } from '../../src/data/live/livePrices.bench';
-import { measureQueue } from '../../src/data/requests/queue.bench';
-import { measureCharts } from '../../src/features/charts/series/graphPath.bench';
-import { measureArticles } from '../../src/ui/html/engine/parser.bench';
+import { measureArticles } from './articles';
+import { measureCharts } from './charts';
+import { measureCoinRows } from './coinRows';
+import { measureLivePrices } from './livePrices';
+import { measureNumbers } from './numbers';
+import { measureQueue } from './queue';
 
 measureNumbers();
 measureLivePrices();
+measureCoinRows();
 measureQueue();
 measureCharts();
 const finish = async () => {

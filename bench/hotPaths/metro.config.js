@@ -8,10 +8,7 @@ config.watchFolders = [root];
 config.resolver.nodeModulesPaths = [path.join(root, 'node_modules')];
 config.resolver.resolveRequest = (context, name, platform) => {
   // the measurement of live prices plays the server itself
-  const file =
-    name === './realtime'
-      ? path.join(__dirname, 'realtime')
-      : name.replace(/^@\//, `${root}/src/`).replace(/^@bench\//, `${root}/bench/`);
+  const file = name === './realtime' ? path.join(__dirname, 'realtime') : name.replace(/^@\//, `${root}/src/`);
   return context.resolveRequest(context, file, platform);
 };
 

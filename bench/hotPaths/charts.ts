@@ -1,8 +1,8 @@
 import { ChartTypes } from '@/core/utils/charts';
-import { compare } from '@bench/measure';
+import type { ChartHistoryPoint } from '@/features/charts/models';
+import { createGraphPaths } from '@/features/charts/series/graphPath';
 
-import type { ChartHistoryPoint } from '../models';
-import { createGraphPaths } from './graphPath';
+import { compare } from '../measure';
 
 const ROWS = 10_000;
 const WIDTH = 390;

@@ -1,6 +1,6 @@
-import { compare } from '@bench/measure';
+import { CoinModel } from '@/data/coins/coin';
 
-import { CoinModel } from './coin';
+import { compare } from '../measure';
 
 const periods = ['1h', '24h', '7d', '30d', '3m', '6m', '1y', 'all'];
 const changes = periods.flatMap((period) => [
@@ -26,7 +26,7 @@ const text = JSON.stringify(
 );
 const rows = JSON.parse(text) as object[];
 
-it('reads the rows of coin lists', () => {
+export const measureCoinRows = () => {
   const read = () => void rows.map((row) => CoinModel(row));
   compare(`${rows.length} coin rows`, read, 'parsing their JSON', () => void JSON.parse(text));
-});
+};

@@ -1,12 +1,12 @@
 import { CoinModel } from '@/data/coins/coin';
 import type { PriceTick } from '@/data/coins/priceTick';
-import { channels } from '@bench/hotPaths/realtime';
-import { compare } from '@bench/measure';
+import { createCoinListSubscription } from '@/data/live/coinListSubscription';
+import { applyCoinSocketUpdate } from '@/data/live/coinUpdates';
+import { CoinEventEmitter } from '@/data/live/events';
+import { publishSocketPrice } from '@/data/live/livePrices';
 
-import { createCoinListSubscription } from './coinListSubscription';
-import { applyCoinSocketUpdate } from './coinUpdates';
-import { CoinEventEmitter } from './events';
-import { publishSocketPrice } from './livePrices';
+import { compare } from '../measure';
+import { channels } from './realtime';
 
 const coins = Array.from({ length: 50 }, (_, index) => CoinModel({ id: index + 1, usd: 100, toman: 8_000_000 }));
 const ticks = 20_000;

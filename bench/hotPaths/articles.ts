@@ -1,8 +1,8 @@
 import { Parser } from 'htmlparser2';
 
-import { compare } from '@bench/measure';
+import { parseHtml, parseHtmlAsync } from '@/ui/html/engine/parser';
 
-import { parseHtml, parseHtmlAsync } from './parser';
+import { compare } from '../measure';
 
 const section = `<h2 style="text-align: right">چرا بازار آرام است؟</h2>
 <p style="text-align: justify; line-height: 2"><strong>بیت‌کوین</strong> (Bitcoin) پس از رسیدن به ۶۷٬۴۲۰ دلار آرام گرفت، اما

@@ -1,6 +1,6 @@
-import { compare } from '@bench/measure';
+import { AdvancedRequestQueue, RequestPriority } from '@/data/requests/queue';
 
-import { AdvancedRequestQueue, RequestPriority } from './queue';
+import { compare } from '../measure';
 
 const WAITING = 50;
 const ROUNDS = 200;

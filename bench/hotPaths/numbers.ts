@@ -1,7 +1,7 @@
-import { compare } from '@bench/measure';
+import { getNumberFormatter } from '@/core/numbers/formatters';
+import type { NumberFormatOptions } from '@/core/numbers/numberFormatter';
 
-import { getNumberFormatter } from './formatters';
-import type { NumberFormatOptions } from './numberFormatter';
+import { compare } from '../measure';
 
 const COUNT = 100_000;
 
