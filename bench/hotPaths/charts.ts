@@ -1,4 +1,4 @@
-import { ChartTypes } from '@/core/utils/charts';
+import { ChartTypes } from '@/features/charts/kinds';
 import type { ChartHistoryPoint } from '@/features/charts/models';
 import { createGraphPaths } from '@/features/charts/series/graphPath';
 

@@ -1,6 +1,6 @@
 import { en } from '@/core/language/en';
-import { ChartTypes } from '@/core/utils/charts';
 
+import { ChartTypes } from './kinds';
 import { describeMarks } from './markText';
 import type { ChartHistoryPoint } from './models';
 import { createGraphPaths } from './series/graphPath';

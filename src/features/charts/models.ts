@@ -1,9 +1,10 @@
 import { readTime } from '@/core/dates/dates';
-import type { ChartTypes } from '@/core/utils/charts';
 import type { CoinDetailModel, CoinModel } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { type Numeric, readFigure } from '@/data/coins/numeric';
 import { readList } from '@/data/requests/readers';
+
+import type { ChartTypes } from './kinds';
 
 type Sent = Numeric | null;
 

@@ -1,6 +1,6 @@
 import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
-import { fear_greed_translations } from '@/core/utils/fearGreed';
+import { fear_greed_translations } from '@/features/charts';
 
 const light = ['#C62828', '#C2410C', '#A16207', '#4D7C0F', '#15803D'] as const;
 const dark = ['#F87171', '#FB923C', '#FACC15', '#A3E635', '#4ADE80'] as const;

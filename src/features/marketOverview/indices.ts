@@ -1,5 +1,5 @@
-import { ChartTypes } from '@/core/utils/charts';
 import { readId, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { ChartTypes } from '@/features/charts';
 import { type ChartSeries, frames, readChartHistory } from '@/features/charts';
 
 /** The charts of the market, in the order of their chips. */

@@ -1,4 +1,4 @@
-import { useSendVote } from '@/ui/toast/useSendVote';
+import { useSendVote } from '@/ui/controls/useSendVote';
 
 import { changeReaction } from './changeReaction';
 import type { Reaction, VotedRecord } from './reactions';

@@ -1,7 +1,8 @@
-import { modifiedCoinsInWatchList } from '@/core/utils/lists';
 import { type CoinModel, readCoins } from '@/data/coins/coin';
 import { type Numeric, readFigure } from '@/data/coins/numeric';
 import { readFlag, readId, readKey, readNumber, readRecord, readText, readTexts } from '@/data/requests/readers';
+
+import { modifiedCoinsInWatchList } from './sorting';
 
 const periods = ['1h', '24h', '7d', '30d', '3m'] as const;
 

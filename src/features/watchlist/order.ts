@@ -1,6 +1,7 @@
-import { detectSorting, sortArray } from '@/core/utils/lists';
 import type { CoinModel } from '@/data/coins/coin';
 import { getCoinListPriceChange } from '@/features/coins';
+
+import { detectSorting, sortArray } from './sorting';
 
 /** The sort key of the order that the list's owner has given it. */
 export const OWN_ORDER = 'custom';

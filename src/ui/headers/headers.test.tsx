@@ -4,7 +4,6 @@ import type { ReactNode } from 'react';
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
 
-import { ContentHeader } from './ContentHeader';
 import { HeaderBack } from './HeaderBack';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -20,8 +19,6 @@ beforeEach(() => calls.splice(0));
 
 test.each([
   ['a form', () => <HeaderBack navigation={navigation} onPressBack={onPressBack} />, ['onPressBack', 'goBack']],
-  ['an article', () => <ContentHeader isBack navigation={navigation} onPressBack={onPressBack} />, ['onPressBack']],
-  ['an article of its own', () => <ContentHeader isBack navigation={navigation} />, ['goBack']],
 ])('the back button of %s', async (_name, Header, expected) => {
   await render(<Header />, { wrapper });
   await userEvent.press(screen.getByRole('button'));

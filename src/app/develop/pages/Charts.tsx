@@ -5,12 +5,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-import { ChartTypes } from '@/core/utils/charts';
 import { CoinDetailModel } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { Get } from '@/data/requests/http';
 import { readRecord } from '@/data/requests/readers';
 import { ChartDetail, type ChartHistoryPoint, ChartView } from '@/features/charts';
+import { ChartTypes } from '@/features/charts/kinds';
 import { Text } from '@/ui/text/Text';
 
 const useReply = (url: string, query = {}) =>

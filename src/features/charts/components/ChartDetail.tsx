@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { type ChartSettings, useChartSettings } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
-import { ChartTypes, getBasePriceButtons } from '@/core/utils/charts';
 import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { getStatus } from '@/data/requests/errors';
@@ -12,6 +11,7 @@ import { isTomanFirst } from '@/features/coins';
 import { useToast } from '@/ui/toast/toast';
 
 import { findFrameIndex, frames } from '../frames';
+import { ChartTypes, getBasePriceButtons } from '../kinds';
 import type { ChartCoin } from '../models';
 import { useCoinDetailChartQuery } from '../queries';
 import { ChartTypeListSheet } from './ChartTypeListSheet';

@@ -3,12 +3,12 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { type ChartType, ChartTypes } from '@/core/utils/charts';
 import type { Icon } from '@/ui/icons/icon';
 import { Icons } from '@/ui/icons/Icons';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { Text } from '@/ui/text/Text';
 
+import { type ChartType, ChartTypes } from '../kinds';
 import type { ChartDescriptor, EmptyChartState } from '../models';
 import { PortfolioChartSkeleton } from './PortfolioChartSkeleton';
 

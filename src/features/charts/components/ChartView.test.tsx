@@ -5,10 +5,10 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
-import { ChartTypes } from '@/core/utils/charts';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
+import { ChartTypes } from '../kinds';
 import type { ChartHistoryPoint } from '../models';
 import { ChartView } from './ChartView';
 

@@ -6,14 +6,14 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useTranlator } from '@/core/language/language';
 import { updateChartSettings, useChartColorSetting } from '@/core/settings/appSettings';
 import { useTheme } from '@/core/theme/theme';
-import { type ChartType, ChartTypes, getBasePriceButtons } from '@/core/utils/charts';
 import { standOut } from '@/core/utils/colors';
-import { fear_greed_translations } from '@/core/utils/fearGreed';
 import { useFilterQuery } from '@/data/remoteConfig';
 import { isTomanFirst } from '@/features/coins';
 import { ownDrag } from '@/platform/ownDrag';
 
+import { fear_greed_translations } from '../fearGreedBands';
 import { DominanceHeaderFooterChart } from '../headers/DominanceHeaderFooterChart';
+import { type ChartType, ChartTypes, getBasePriceButtons } from '../kinds';
 import { describeMarks } from '../markText';
 import type { BasePriceId, ChartDescriptor, EmptyChartState } from '../models';
 import { createGraphPaths } from '../series/graphPath';

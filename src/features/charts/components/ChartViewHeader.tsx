@@ -1,5 +1,3 @@
-import { ChartTypes } from '@/core/utils/charts';
-
 import type { BaseChoice } from '../headers/BaseChoice';
 import { CoinDetailHeaderChart } from '../headers/CoinDetailHeaderChart';
 import { DollarHeaderChart } from '../headers/DollarHeaderChart';
@@ -7,6 +5,7 @@ import { DominanceHeaderFooterChart } from '../headers/DominanceHeaderFooterChar
 import { FearGreedHeaderChart } from '../headers/FearGreedHeaderChart';
 import { MarketcapHeaderChart } from '../headers/MarketcapHeaderChart';
 import { PortfolioHeaderChart } from '../headers/PortfolioHeaderChart';
+import { ChartTypes } from '../kinds';
 import type { ChartDescriptor, ChartPath, ColorBand } from '../models';
 import type { ChartPress } from '../series/useChartPress';
 

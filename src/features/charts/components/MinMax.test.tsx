@@ -2,8 +2,8 @@ import { render, screen } from '@testing-library/react-native';
 
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
-import { ChartTypes } from '@/core/utils/charts';
 
+import { ChartTypes } from '../kinds';
 import { createGraphPaths } from '../series/graphPath';
 import type { ChartPress } from '../series/useChartPress';
 import { MinMax } from './MinMax';

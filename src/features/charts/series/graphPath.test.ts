@@ -1,5 +1,4 @@
-import { ChartTypes } from '@/core/utils/charts';
-
+import { ChartTypes } from '../kinds';
 import type { ChartHistoryPoint } from '../models';
 import { createGraphPaths } from './graphPath';
 

@@ -1,8 +1,8 @@
 import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
-import { type ChartType, ChartTypes } from '@/core/utils/charts';
 import { calculatePercentChange } from '@/data/coins/ranges';
 import { readNumber } from '@/data/requests/readers';
 
+import { type ChartType, ChartTypes } from '../kinds';
 import type { BasePriceId, ChartHistoryPoint, ChartPath, ChartPoint, ChartSeries } from '../models';
 import { type ChartReading, downsampleChartHistory } from './thinning';
 import { getChartPointValue } from './value';

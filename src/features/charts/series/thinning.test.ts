@@ -1,5 +1,4 @@
-import { ChartTypes } from '@/core/utils/charts';
-
+import { ChartTypes } from '../kinds';
 import { downsampleChartHistory } from './thinning';
 
 const keep = (values: number[], width: number) =>

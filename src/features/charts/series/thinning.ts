@@ -1,6 +1,6 @@
-import type { ChartType } from '@/core/utils/charts';
 import { readNumber } from '@/data/requests/readers';
 
+import type { ChartType } from '../kinds';
 import type { BasePriceId, ChartHistoryPoint } from '../models';
 import { getChartPointValue } from './value';
 

@@ -1,6 +1,6 @@
-import { type ChartType, ChartTypes } from '@/core/utils/charts';
 import { readNumber } from '@/data/requests/readers';
 
+import { type ChartType, ChartTypes } from '../kinds';
 import type { BasePriceId, ChartHistoryPoint } from '../models';
 
 type Options = { item: ChartHistoryPoint; basePriceIndex: BasePriceId; chartType: ChartType };

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ChatComposer, ChatItemSkeleton } from '@/features/chat';
+import { useSendVote } from '@/ui/controls/useSendVote';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { LayoutConstants } from '@/ui/layout/constants';
@@ -15,7 +16,6 @@ import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { usePagedList } from '@/ui/states/usePagedList';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
-import { useSendVote } from '@/ui/toast/useSendVote';
 
 import { CommentItem } from '../components/CommentItem';
 import { HubBanner } from '../components/HubBanner';

@@ -10,7 +10,6 @@ import { useCoinContext } from '@/features/coins';
 import { useDraft } from '@/features/drafts';
 import { Header } from '@/ui/headers/Header';
 import { Icons } from '@/ui/icons/Icons';
-import { AutoHeightInput } from '@/ui/inputs/AutoHeightInput';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { Container } from '@/ui/layout/Container';
 import { PictureChooser } from '@/ui/modals/PictureChooser';
@@ -18,6 +17,7 @@ import type { Routes } from '@/ui/navigation/routes';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toast/toast';
 
+import { AutoHeightInput } from '../composer/components/AutoHeightInput';
 import { PictureStrip, PictureTools } from '../composer/components/PictureStrip';
 import { TopicPreviewSheet } from '../composer/components/TopicPreviewSheet';
 import { findDraftProblem, SHORTEST_TEXT } from '../composer/draft';

@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { useIsSignedIn } from '@/data/session/owner';
+import { DangerZone } from '@/features/profile';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Container } from '@/ui/layout/Container';
 
-import { DangerZone } from '../components/DangerZone';
 import { RadioSelector } from '../components/RadioSelector';
 import { UnlockModal } from '../components/UnlockModal';
 import { useLockSettings } from '../useLockSettings';

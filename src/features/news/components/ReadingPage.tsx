@@ -5,12 +5,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { DiscussionBar } from '@/features/hubPage';
 import { shareText } from '@/platform/share';
-import { ContentHeader } from '@/ui/headers/ContentHeader';
 import { WebDisplay } from '@/ui/html/WebDisplay';
 import { Container } from '@/ui/layout/Container';
-import { DetaileNewsSkeleton } from '@/ui/loading/DetaileNewsSkeleton';
 import { Empty } from '@/ui/states/Empty';
 
+import { ContentHeader } from './ContentHeader';
+import { DetaileNewsSkeleton } from './DetaileNewsSkeleton';
 import { HeadPicture } from './HeadPicture';
 
 /** What `WebDisplay` leaves free beside the text. */

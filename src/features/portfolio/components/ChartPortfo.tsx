@@ -4,8 +4,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { ChartTypes } from '@/core/utils/charts';
 import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
+import { ChartTypes } from '@/features/charts';
 import { ChartTypeListSheet, ChartView, frames, Ranges } from '@/features/charts';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { TransactionPriceInput } from '@/ui/inputs/TransactionPriceInput';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { RetryLine } from '@/ui/states/RetryLine';
 
@@ -11,6 +10,7 @@ import type { TransactionType } from '../models';
 import { getPortfolioTexts } from '../texts';
 import type { usePriceFields } from '../usePriceFields';
 import { Field } from './Field';
+import { TransactionPriceInput } from './TransactionPriceInput';
 
 type Props = ReturnType<typeof usePriceFields> & { type: TransactionType };
 

@@ -5,7 +5,6 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { HeaderBase } from '@/ui/headers/HeaderBase';
 import { BackButton } from '@/ui/headers/HeaderButton';
-import { CoinsImagesHorizontal } from '@/ui/images/CoinsImagesHorizontal';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { fitSize } from '@/ui/text/fitSize';
@@ -13,6 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
 import type { WatchListModel } from '../models';
+import { CoinsImagesHorizontal } from './CoinsImagesHorizontal';
 import { countAssets } from './countAssets';
 
 /** Beside three pictures. */

@@ -5,11 +5,11 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { Numeric } from '@/data/coins/numeric';
 import { selectedState } from '@/platform/selectedState';
-import { CoinsImagesHorizontal } from '@/ui/images/CoinsImagesHorizontal';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
 import type { WatchListsItemModel } from '../models';
+import { CoinsImagesHorizontal } from './CoinsImagesHorizontal';
 import { countAssets } from './countAssets';
 import { AgeBadge, LabelBadge, LikeBadge } from './WatchListBadges';
 

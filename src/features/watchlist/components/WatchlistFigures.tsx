@@ -6,7 +6,6 @@ import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
 import { roundChange } from '@/core/numbers/roundChange';
 import { useTheme } from '@/core/theme/theme';
-import { getMostValue, getPriceChangePercenstValue } from '@/core/utils/lists';
 import type { Numeric } from '@/data/coins/numeric';
 import { imageURL } from '@/data/requests/addresses';
 import { CoinLogo } from '@/ui/images/CoinLogo';
@@ -17,6 +16,7 @@ import { Text } from '@/ui/text/Text';
 import { useFontStep } from '@/ui/text/useFontSize';
 
 import type { WatchListModel } from '../models';
+import { getMostValue, getPriceChangePercenstValue } from '../sorting';
 
 const { usd } = createFormatters({ precision: 'medium' });
 const { percent } = createFormatters();

@@ -5,12 +5,12 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { Icons } from '@/ui/icons/Icons';
-import { CoinsImagesHorizontal } from '@/ui/images/CoinsImagesHorizontal';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
 import type { WatchListModel } from '../models';
 import { useWatchlistPeriod } from '../period';
+import { CoinsImagesHorizontal } from './CoinsImagesHorizontal';
 import { countAssets } from './countAssets';
 import { LikeBadge } from './WatchListBadges';
 import { WatchlistFigures } from './WatchlistFigures';

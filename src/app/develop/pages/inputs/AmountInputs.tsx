@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { useTheme } from '@/core/theme/theme';
+import { PortfoTotalCoinValue } from '@/features/portfolio/components/PortfoTotalCoinValue';
+import { TransactionPriceInput } from '@/features/portfolio/components/TransactionPriceInput';
 import { FormPriceInput } from '@/ui/inputs/FormPriceInput';
-import { PortfoTotalCoinValue } from '@/ui/inputs/PortfoTotalCoinValue';
 import { SegmentInput } from '@/ui/inputs/SegmentInput';
-import { TransactionPriceInput } from '@/ui/inputs/TransactionPriceInput';
 import { Text } from '@/ui/text/Text';
 
 import { Section } from './Section';

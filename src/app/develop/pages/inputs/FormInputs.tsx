@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { AutoHeightInput } from '@/features/hub/composer/components/AutoHeightInput';
 import { Icons } from '@/ui/icons/Icons';
-import { AutoHeightInput } from '@/ui/inputs/AutoHeightInput';
 import { DatePicker } from '@/ui/inputs/DatePicker';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { Text } from '@/ui/text/Text';

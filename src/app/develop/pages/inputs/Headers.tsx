@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-import { ContentHeader } from '@/ui/headers/ContentHeader';
+import { ContentHeader } from '@/features/news/components/ContentHeader';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { Header } from '@/ui/headers/Header';
 import { HeaderBack } from '@/ui/headers/HeaderBack';

@@ -4,12 +4,12 @@ import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { selectedState } from '@/platform/selectedState';
 import { Icons } from '@/ui/icons/Icons';
-import { getReactionImageItem } from '@/ui/icons/reactionImage';
 import { Text } from '@/ui/text/Text';
 
 import { chatTexts } from '../../texts';
 import { useRowActions } from '../rowActions';
 import type { ReactionTarget } from '../useReactToChatMessage';
+import { getReactionImageItem } from './reactionImage';
 
 /** One message has no more kinds of reactions than that. */
 const MOST_REACTIONS = 4;

@@ -3,12 +3,12 @@ import { Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } f
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { useFilterQuery } from '@/data/remoteConfig';
-import { getReactionImageItem } from '@/ui/icons/reactionImage';
 import { useOpenLayer } from '@/ui/layout/openLayers';
 
 import { chatTexts } from '../../texts';
 import { PICKER, placePicker } from '../pickerPlace';
 import type { TouchPoint } from '../rowActions';
+import { getReactionImageItem } from './reactionImage';
 
 type Props = {
   /** Opens the choice there. */

@@ -7,7 +7,6 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
-import { AutoHeightInput } from '@/ui/inputs/AutoHeightInput';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import { SheetButton } from '@/ui/sheets/SheetButton';
 import { SheetHeader } from '@/ui/sheets/SheetHeader';
@@ -25,6 +24,7 @@ import { composerTexts } from '../texts';
 import type { TopicDraft } from '../topicDraft';
 import type { TopicPicture } from '../useImageUpload';
 import { useTopicCategories } from '../useTopicCategories';
+import { AutoHeightInput } from './AutoHeightInput';
 import { PictureStrip } from './PictureStrip';
 import { TopicCategorySheet } from './TopicCategorySheet';
 

@@ -5,8 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { toPlainDecimal } from '@/core/numbers/eNotation';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-
-import { Text } from '../text/Text';
+import { Text } from '@/ui/text/Text';
 
 type Figure = string | number | null;
 type Holding = { asset_id: string | number; value_usd?: Figure; value_irt?: Figure; amount?: Figure };

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-
-import { Icons } from '../icons/Icons';
-import { LayoutConstants } from '../layout/constants';
-import { Text } from '../text/Text';
-import { HeaderBase } from './HeaderBase';
-import { BackButton, HeaderButton } from './HeaderButton';
+import { HeaderBase } from '@/ui/headers/HeaderBase';
+import { BackButton, HeaderButton } from '@/ui/headers/HeaderButton';
+import { Icons } from '@/ui/icons/Icons';
+import { LayoutConstants } from '@/ui/layout/constants';
+import { Text } from '@/ui/text/Text';
 
 type Props = {
   navigation?: { goBack: () => void };

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-
-import { Skeleton } from './Skeleton';
+import { Skeleton } from '@/ui/loading/Skeleton';
 
 const LINES = ['95%', '95%', '95%', '95%', '95%', '95%', '60%'] as const;
 

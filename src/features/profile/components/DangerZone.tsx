@@ -5,11 +5,12 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { logOutFunction } from '@/data/session/logout';
-import { useDeleteAccountMutation } from '@/features/profile';
 import { Icons } from '@/ui/icons/Icons';
 import { DeleteModeSheet } from '@/ui/sheets/DeleteModeSheet';
 import { Text } from '@/ui/text/Text';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+
+import { useDeleteAccountMutation } from '../mutations';
 
 /** Deletes the user's account, after a question. */
 export const DangerZone = ({ onDeleted }: { onDeleted: () => void }) => {

@@ -1,4 +1,4 @@
-import { detectSorting, getMostValue, modifiedCoinsInWatchList, sortArray } from './lists';
+import { detectSorting, getMostValue, modifiedCoinsInWatchList, sortArray } from './sorting';
 
 test.each([
   ['-rank', '7d', 'rank'],

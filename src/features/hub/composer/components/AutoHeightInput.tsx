@@ -5,11 +5,10 @@ import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { outOf } from '@/core/language/outOf';
 import { useTheme } from '@/core/theme/theme';
-
-import { Text } from '../text/Text';
-import { inputStyle } from './inputStyle';
-import { TextInput } from './TextInput';
-import { useWritingStyle } from './useWritingStyle';
+import { inputStyle } from '@/ui/inputs/inputStyle';
+import { TextInput } from '@/ui/inputs/TextInput';
+import { useWritingStyle } from '@/ui/inputs/useWritingStyle';
+import { Text } from '@/ui/text/Text';
 
 type Props<Type> = {
   ref?: Ref<TextInputInstance>;

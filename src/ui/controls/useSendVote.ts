@@ -1,8 +1,8 @@
 import { useTranlator } from '@/core/language/language';
 
 import { useRequireSignIn } from '../navigation/useRequireSignIn';
-import { useToast } from './toast';
-import { useErrorHandler } from './useErrorHandler';
+import { useToast } from '../toast/toast';
+import { useErrorHandler } from '../toast/useErrorHandler';
 
 /** Gives the function that sends an opinion and tells how it went; guests are led to the sign-in. */
 export const useSendVote = () => {

@@ -2,10 +2,9 @@ import type { Ref } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-
-import { LogoLoader } from '../loading/LogoLoader';
-import { Text } from '../text/Text';
-import { GlobalPriceInput } from './GlobalPriceInput';
+import { GlobalPriceInput } from '@/ui/inputs/GlobalPriceInput';
+import { LogoLoader } from '@/ui/loading/LogoLoader';
+import { Text } from '@/ui/text/Text';
 
 type PriceType = 'price' | 'toman';
 

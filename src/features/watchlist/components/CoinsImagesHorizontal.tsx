@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
-
-import { isPictureAddress } from './pictureAddress';
-import { RoundPicture } from './RoundPicture';
+import { isPictureAddress } from '@/ui/images/pictureAddress';
+import { RoundPicture } from '@/ui/images/RoundPicture';
 
 type Props = {
   images?: string[];

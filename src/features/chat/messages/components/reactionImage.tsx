@@ -1,4 +1,4 @@
-import { Icons } from './Icons';
+import { Icons } from '@/ui/icons/Icons';
 
 const reactions = new Map([
   ['heart', Icons.HeartReact],
