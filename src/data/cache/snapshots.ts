@@ -14,7 +14,11 @@ export const readCachedJson = (key: string) => {
   return readStoredJson(key);
 };
 
-/** For copies of what the server has sent, which may go at any time; choices of the user belong to `writeStoredJson`. */
+/**
+ * For copies of what the server has sent, which may go at any time; choices of the user belong to `writeStoredJson`. A
+ * record that is read back with the reader of the server's reply keeps the server's names; any other needs a reader of
+ * its own for the stored copy.
+ */
 export const writeCachedJson = (key: string, value: unknown) => {
   used.add(key);
   // an older copy would come back at the next start

@@ -2,9 +2,19 @@ import { accountBaseURL } from '../requests/addresses';
 import { Post } from '../requests/http';
 import { persistAuthTokenPayload } from '../session/tokens';
 
-/** Signs somebody in at the local back-end who has nothing there yet. */
-export const signIn = async (name = 'sara') => {
-  const body = { user: { id: name, name } };
-  const { data } = await Post({ url: '/google-login', customBaseUrl: accountBaseURL, body }).promise;
+const post = async (url: string, body: object) =>
+  (await Post({ url, customBaseUrl: accountBaseURL, body, customHeaders: { arcaptcha: 'test' } }).promise).data;
+
+const takeTokens = (data: unknown) => {
   if (!persistAuthTokenPayload(data)) throw new Error('Nobody has been signed in');
+};
+
+/** Signs somebody in at the local back-end who has nothing there yet. */
+export const signIn = async (name = 'sara') => takeTokens(await post('/google-login', { user: { id: name, name } }));
+
+/** The local back-end's user who has some of everything. */
+export const signInWithRecords = async () => {
+  const phone = { country_code: '+98', phone_no: '9120000001' };
+  await post('/send-otp-phone', phone);
+  takeTokens(await post('/one-click-phone', { ...phone, otp: '12345' }));
 };
