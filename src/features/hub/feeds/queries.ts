@@ -3,26 +3,29 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { withQueryFields } from '@/data/cache/withQueryFields';
 import { useIsSignedIn } from '@/data/session/owner';
 
+import type { HubPage } from '../rows/models';
 import { apiGetHotTrends, apiGetMyTrends } from './api';
 import { getPostKeys, mergeTrendPages, nextMyTrendsCursor } from './paging';
 
-export const useHotTrendsQuery = () => {
-  const query = useInfiniteQuery(
+const shared = {
+  select: ({ pages }: { pages: HubPage[] }) => mergeTrendPages(pages),
+  ...keepFor(STALE.MINUTES.FIVE),
+};
+
+export const useHotTrendsQuery = () =>
+  useInfiniteQuery(
     pagedQueryOptions({
       queryKey: QUERY_KEYS.public.trendsHot,
       queryFn: ({ pageParam, signal }) => apiGetHotTrends(pageParam, signal),
       getKeys: getPostKeys,
-      ...keepFor(STALE.MINUTES.FIVE),
+      ...shared,
     }),
   );
-  return withQueryFields(query, { trends: mergeTrendPages(query.data?.pages ?? []) });
-};
 
-export const useMyTrendsQuery = () => {
-  const query = useInfiniteQuery(
+export const useMyTrendsQuery = () =>
+  useInfiniteQuery(
     pagedQueryOptions({
       queryKey: QUERY_KEYS.user.trendsFeed,
       queryFn: ({ pageParam, signal }) => apiGetMyTrends(pageParam, signal),
@@ -30,10 +33,8 @@ export const useMyTrendsQuery = () => {
       getKeys: getPostKeys,
       getNextPage: nextMyTrendsCursor,
       enabled: useIsSignedIn(),
-      ...keepFor(STALE.MINUTES.FIVE),
+      ...shared,
     }),
   );
-  return withQueryFields(query, { trends: mergeTrendPages(query.data?.pages ?? []) });
-};
 
 export type TrendsQuery = ReturnType<typeof useHotTrendsQuery | typeof useMyTrendsQuery>;

@@ -58,7 +58,7 @@ export const MyTrends = ({ onOpenHotFeed, ...props }: Props) => {
   const reload = async () => {
     if (isSignedIn) await query.refetch();
   };
-  const followsNobody = query.isSuccess && !query.trends.length;
+  const followsNobody = query.isSuccess && !query.data.length;
   if (!isSignedIn || followsNobody) return <TrendCover onRefresh={reload} onOpenHotFeed={onOpenHotFeed} />;
   return <TrendPages {...props} query={query} edition={edition} placeholder="reply" hideFollow />;
 };

@@ -36,9 +36,10 @@ export const TrendPages = ({ query, placeholder, edition, hideFollow, onScroll }
   useEffect(() => void list.current?.scrollToOffset({ offset: 0, animated: false }), [edition]);
   const bottomInset = useTabBarInset();
   const isSignedIn = useIsSignedIn();
+  const trends = query.data ?? [];
   const paging = usePagedList({
     query,
-    length: query.trends.length,
+    length: trends.length,
     placeholder: <TrendItemSkeleton variant={placeholder} />,
     placeholderHeight: placeholder === 'topic' ? 360 : 180,
     errorText: value.server_error,
@@ -47,7 +48,7 @@ export const TrendPages = ({ query, placeholder, edition, hideFollow, onScroll }
     <View style={styles.page}>
       <LongList
         ref={list}
-        data={query.trends}
+        data={trends}
         keyExtractor={(item) => getHubTopicKey(item) ?? ''}
         renderItem={({ item }) => <TrendItem item={item} hideFollow={hideFollow} />}
         onScroll={onScroll}
