@@ -6,7 +6,8 @@ import { backend, journey, settled } from '../journey.ts';
 import { scrollTo, sheet, signIn } from '../steps.ts';
 
 const title = (page: Page, text: string) => page.getByRole('heading', { name: text, exact: true }).first();
-const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true }).last();
+const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true }).last();
 
 journey(
   'find an exchange, rate it after signing in, change the rating, and search its pairs',
@@ -61,7 +62,7 @@ journey(
     await title(page, 'Goharnama').waitFor();
     const phone = page.getByRole('link', { name: /^Phone/ });
     assert.equal(await phone.getAttribute('aria-label'), 'Phone 021-91001051');
-    await button(page, '18K Gold (gram)').click();
+    await button(page, /^18K Gold \(gram\), /).click();
     await title(page, '18K Gold (gram) (XAU18)').waitFor();
   },
 );

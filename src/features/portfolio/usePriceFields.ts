@@ -5,10 +5,11 @@ import { useTranlator } from '@/core/language/language';
 import { showAmount } from '@/core/numbers/editAmount';
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { readAmount } from '@/core/numbers/readAmount';
+import type { CoinModel } from '@/data/coins/coin';
 import { getMarketKind } from '@/data/coins/marketKind';
 import { readNumber } from '@/data/requests/readers';
 import { useCalculatorCoinChartQuery, useNewestCoinQuery } from '@/features/calculator';
-import { isTomanFirst } from '@/features/coins';
+import { isStableCoin, isTomanFirst } from '@/features/coins';
 import { useToday } from '@/ui/inputs/useToday';
 import type { ChosenAsset } from '@/ui/navigation/routes';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
@@ -25,6 +26,12 @@ type Options = {
   day: CalendarDate;
   /** What was paid in the transaction that is edited. */
   stored?: Prices;
+};
+
+/** The dollar itself, or a coin that stands for it and costs some cents more or less. */
+const isWorthDollar = (record?: Pick<CoinModel, 'type' | 'tags' | 'usd'>) => {
+  const price = Number(record?.usd);
+  return getMarketKind(record) === 'fiat' ? price === 1 : isStableCoin(record?.tags) && Math.abs(price - 1) < 0.05;
 };
 
 const formatter = getNumberFormatter({ language: 'en', template: 'number', precision: 'high' });
@@ -84,12 +91,14 @@ export const usePriceFields = (options: Options) => {
   // people know what they paid for gold in Toman; a record without the dollar's rate tells it in dollars alone
   const isInToman = kind !== 'crypto' && isTomanFirst(record, kind) && (!stored || Boolean(stored.rate));
   // what was paid for a dollar is its rate
-  const isDollar =
-    kind === 'fiat' && Number(record?.usd) === 1 && (stored?.price ?? 1) === 1 && typed.price === undefined;
+  const isDollar = isWorthDollar(record) && (stored?.price ?? 1) === 1 && typed.price === undefined;
 
   // what is proposed is sent as it is shown, what is stored goes back to its last decimal
   const settle = (number?: number) => (stored ? number : readNumber(round(number)));
-  const given: Prices = { price: settle(isInToman ? multiply(price, rate) : price), rate: settle(rate) };
+  const given: Prices = {
+    price: settle(isInToman ? multiply(price, rate) : price),
+    rate: settle(isDollar ? multiply(price ?? 1, rate) : rate),
+  };
   const read = (name: Field) => {
     const text = typed[name] ?? round(given[name]);
     return { text, number: text === round(given[name]) ? given[name] : readNumber(text) };

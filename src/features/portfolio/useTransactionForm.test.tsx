@@ -168,6 +168,22 @@ test('what was paid for a dollar is asked for once', async () => {
   expect(result.current.check()).toMatchObject({ amount: 2, unit_price_usd: 1, usd_irt_rate: 91_500 });
 });
 
+test('what was paid for a Tether is its price in Toman, never one in dollars', async () => {
+  const tether = CoinModel({ id: 5, slug: 'tether', type: 'coin', usd: 0.9999, tags: [{ slug: 'stablecoin' }] });
+  jest.mocked(useNewestCoinQuery).mockReturnValue({
+    data: { ...tether, toman: 118_808 },
+    isFetching: false,
+    error: null,
+    errorUpdatedAt: 0,
+  } as never);
+  const { result } = await open({ type: 'add', coinItem: tether });
+  expect(result.current.price).toMatchObject({ isToman: true, text: '۱۱۸,۸۰۸' });
+  expect(result.current.asksForRate).toBe(false);
+  await act(() => result.current.price.onTextChange('112300'));
+  await act(() => result.current.changeAmount('1123000'));
+  expect(result.current.check()).toMatchObject({ amount: 10, unit_price_usd: 1, usd_irt_rate: 112_300 });
+});
+
 test('selling all of an asset does not sell all of the next one', async () => {
   const { result } = await open({ type: 'add', coinItem: bitcoin });
   await act(() => result.current.changeType('sell'));

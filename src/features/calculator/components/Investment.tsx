@@ -8,7 +8,8 @@ import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { DatePicker } from '@/ui/inputs/DatePicker';
-import { getToday, writeDateInput } from '@/ui/inputs/parseDateInput';
+import { writeDateInput } from '@/ui/inputs/parseDateInput';
+import { useToday } from '@/ui/inputs/useToday';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { Text } from '@/ui/text/Text';
 
@@ -40,8 +41,13 @@ export const Investment = ({ firstCoin, onClickChangeCoin }: Props) => {
   const direction = useDirection();
   const bought = useAmount();
   const monthly = useAmount();
-  const [date, setDate] = useState(() => writeDateInput(getToday(), language));
-  const period = getBuyPeriod(date, language, new Date(useNow()));
+  const today = useToday();
+  const [firstDay, setFirstDay] = useState(today);
+  const [namedDate, setNamedDate] = useState<string>();
+  // a page that is left open over midnight is one of the new day
+  if (!namedDate && firstDay.compare(today) !== 0) setFirstDay(today);
+  const firstDate = writeDateInput(firstDay, language);
+  const period = getBuyPeriod(namedDate ?? firstDate, language, new Date(useNow()));
 
   return (
     <View style={styles.form}>
@@ -71,7 +77,15 @@ export const Investment = ({ firstCoin, onClickChangeCoin }: Props) => {
         <AmountField label={value.investedValue} keyText="first" field={bought} />
       </Block>
       <Block label={value.investDate}>
-        <DatePicker currentDate={date} disableFutureDate onChangeDate={setDate} />
+        <DatePicker
+          key={firstDay.toString()}
+          currentDate={firstDate}
+          disableFutureDate
+          onChangeDate={(date) => {
+            // the fields tell of their first day by themselves
+            if (namedDate || date !== firstDate) setNamedDate(date);
+          }}
+        />
       </Block>
       <Block label={value.DCAAmount}>
         <AmountField label={value.DCAAmount} keyText="second" field={monthly} />
