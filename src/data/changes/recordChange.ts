@@ -8,7 +8,10 @@ import { endChange, showChange } from './shownChanges';
 
 type Kind<Id, Value> = {
   name: string;
-  /** Any cached record as it is with the value; the same object when it is another one or has the value already. */
+  /**
+   * Any cached record as it is with the value; the same object when it is another one or has the value already. Records
+   * of other kinds may have the same id and, some day, the same mark: a further field tells them apart.
+   */
   show: (record: object, id: Id, value: Value) => object;
   send: (id: Id, value: Value) => Promise<unknown>;
   /** Whether the request turns round what the server holds: such a one is never sent on a guess. */

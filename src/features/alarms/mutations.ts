@@ -74,7 +74,7 @@ export const useDeleteAlarmMutation = () =>
 export const changeAlarmStatus = createRecordChange<SwitchedAlarm, PriceAlarm['status']>({
   name: 'alarm status',
   show: (alarm: Partial<PriceAlarm>, { id }, status) =>
-    alarm.id === id && alarm.metric && alarm.status !== status ? { ...alarm, status } : alarm,
+    alarm.id === id && alarm.metric && alarm.status && alarm.status !== status ? { ...alarm, status } : alarm,
   send: apiSwitchAlarm,
   ask: async ({ id }) => {
     const alarm = await apiGetAlarm(id);

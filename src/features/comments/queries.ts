@@ -70,7 +70,7 @@ type CommentId = { thread: CommentThread; id: HubComment['id'] };
 export const changeHeart = createRecordChange<CommentId, boolean>({
   name: 'comment heart',
   show: (comment: Partial<HubComment>, { id }, isLiked) =>
-    comment.id === id && comment.isLiked === !isLiked
+    comment.id === id && comment.path !== undefined && comment.isLiked === !isLiked
       ? { ...comment, isLiked, likes: changeCount(comment.likes ?? 0, isLiked) }
       : comment,
   send: ({ id }, isLiked) => (isLiked ? apiLikeComment(id) : apiUnlikeComment(id)),

@@ -110,8 +110,8 @@ type LikedList = Partial<WatchListModel & WatchListsItemModel>;
 export const changeWatchlistLike = createRecordChange<string, boolean>({
   name: 'watchlist like',
   show: (list: LikedList, watchlistId, isLiked) => {
-    const { watchlist_id: id = list.id, user_liked: wasLiked, like_count: count = 0 } = list;
-    if (wasLiked !== !isLiked || String(id) !== watchlistId) return list;
+    const { watchlist_id: id = list.id, items_count: coins, user_liked: wasLiked, like_count: count = 0 } = list;
+    if (coins === undefined || wasLiked !== !isLiked || String(id) !== watchlistId) return list;
     return { ...list, user_liked: isLiked, like_count: changeCount(count, isLiked) };
   },
   send: (watchlistId, liked) => apiLikeWatchlist({ watchlistId, liked }),

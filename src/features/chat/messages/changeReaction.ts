@@ -37,7 +37,7 @@ const askForMessage = async ({ channelId, messageId, replyTo }: Place) => {
 export const changeReaction = createRecordChange<Place & { emoji: string }, boolean>({
   name: 'chat reaction',
   show: (message: Partial<ChatMessage>, { messageId, emoji }, isGiven) => {
-    if (!message.reactions || !isSameId(message.id, messageId)) return message;
+    if (message.channelId === undefined || !message.reactions || !isSameId(message.id, messageId)) return message;
     const reactions = setReaction(message.reactions, emoji, isGiven);
     return reactions === message.reactions ? message : { ...message, reactions };
   },

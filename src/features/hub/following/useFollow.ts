@@ -15,7 +15,7 @@ export type Follow = { username: string; isFollowed: boolean };
 /** The author of a row, or the person on their own page. */
 type Person = Partial<HubAuthor> & { followers?: number };
 
-const changeFollow = createRecordChange<string, boolean>({
+export const changeFollow = createRecordChange<string, boolean>({
   name: 'follow',
   show: (person: Person, username, isFollowed) => {
     if (person.username !== username || person.isFollowed !== !isFollowed) return person;
