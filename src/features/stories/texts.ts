@@ -1,5 +1,5 @@
 import type { Language } from '@/core/language/language';
-import { toPersianDigits } from '@/core/numbers/digitText';
+import { outOf } from '@/core/language/outOf';
 
 const fa = {
   comment: 'ثبت نظر',
@@ -8,7 +8,7 @@ const fa = {
   isNew: 'جدید',
   next: 'استوری بعدی',
   back: 'استوری قبلی',
-  place: (story: number, count: number) => toPersianDigits(`${story} از ${count}`),
+  place: (story: number, count: number) => outOf(story, count, 'fa'),
 };
 
 const en: typeof fa = {
@@ -18,7 +18,7 @@ const en: typeof fa = {
   isNew: 'New',
   next: 'Next story',
   back: 'Previous story',
-  place: (story, count) => `${story} of ${count}`,
+  place: (story, count) => outOf(story, count, 'en'),
 };
 
 const texts = { fa, en };

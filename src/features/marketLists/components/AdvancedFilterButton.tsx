@@ -5,7 +5,9 @@ import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { keepSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 import { countActiveAdvancedFilters } from '../listState';
 import type { MarketListConfig, MarketListState } from '../models';
@@ -17,6 +19,7 @@ export const AdvancedFilterButton = ({ config, state, onPress }: Props) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
   const direction = useDirection();
+  const fontStep = useFontStep();
   const { button, fa_button } = config.advanced_sheet;
   const label = getLocalizedLabel({ name: button, fa_name: fa_button }, language) || value.market_list_filters;
   const count = countActiveAdvancedFilters(config, state);
@@ -37,7 +40,11 @@ export const AdvancedFilterButton = ({ config, state, onPress }: Props) => {
         },
       ]}
     >
-      <Text size={12} numberOfLines={1} style={{ color: count ? color.COLOR_PRIMARY : color.COLOR_TEXT_400 }}>
+      <Text
+        size={keepSize(12, fontStep)}
+        numberOfLines={1}
+        style={{ color: count ? color.COLOR_PRIMARY : color.COLOR_TEXT_400 }}
+      >
         {label}
       </Text>
       {count ? (

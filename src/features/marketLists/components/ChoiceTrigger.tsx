@@ -3,7 +3,9 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { useDirection } from '@/core/language/direction';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { keepSize } from '@/ui/text/fitSize';
 import { Text } from '@/ui/text/Text';
+import { useFontStep } from '@/ui/text/useFontSize';
 
 type Props = {
   /** What is chosen; only spoken. */
@@ -11,14 +13,17 @@ type Props = {
   /** What it stands at. */
   shown: string;
   onPress: () => void;
+  /** Others beside it leave no room for larger letters. */
+  isTight?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** Shows a choice and opens its options. */
-export const ChoiceTrigger = ({ title, shown, onPress, style, testID }: Props) => {
+export const ChoiceTrigger = ({ title, shown, onPress, isTight = false, style, testID }: Props) => {
   const { color } = useTheme();
   const direction = useDirection();
+  const fontStep = useFontStep();
   return (
     <Pressable
       testID={testID}
@@ -37,7 +42,11 @@ export const ChoiceTrigger = ({ title, shown, onPress, style, testID }: Props) =
         style,
       ]}
     >
-      <Text size={12} numberOfLines={1} style={[styles.shown, { color: color.COLOR_TEXT_400, ...direction.align }]}>
+      <Text
+        size={isTight ? keepSize(12, fontStep) : 12}
+        numberOfLines={1}
+        style={[styles.shown, { color: color.COLOR_TEXT_400, ...direction.align }]}
+      >
         {shown}
       </Text>
       <Icons.Down width={16} height={16} stroke={color.COLOR_TEXT_200} />

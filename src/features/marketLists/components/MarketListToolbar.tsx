@@ -61,6 +61,7 @@ export const MarketListToolbar = ({ config, state, onChange, onPressAdvanced }: 
           <AdvancedFilterButton key="advanced" config={config} state={state} onPress={onPressAdvanced} />
         ) : (
           <ChoiceTrigger
+            isTight
             key={item.type === 'field' ? `field:${item.field}` : item.type}
             title={getTitle(item)}
             shown={getShown(item)}
