@@ -19,6 +19,11 @@ export const allowNextLink = () => {
 /** The latest link that is followed: one that still waits for its page gives way to it. */
 let newest: object | undefined;
 
+/** For what opens a page of its own from outside: a link that still waits would cover it. */
+export const giveUpWaitingLink = () => {
+  newest = undefined;
+};
+
 const openPortfolio = () => navigate('BottomTabs', { screen: 'TabsInner', params: { screen: 'Portfolio' } });
 const openLogin = () => navigate('Login');
 

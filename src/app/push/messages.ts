@@ -8,6 +8,7 @@ import { push } from '@/platform/push';
 import type { PushData, PushMessage } from '@/platform/push.types';
 import { navigate } from '@/ui/navigation/navigation';
 
+import { giveUpWaitingLink } from '../links/deepLinks';
 import { openCoin } from '../openCoin';
 import { ensureNotificationChannels, toChannelId } from './channels';
 
@@ -76,6 +77,7 @@ export const routeOpenedNotification = async (message: PushMessage | null) => {
   const { messageId, data } = message;
   if (messageId && !isNews(messageId)) return;
   refreshInbox();
+  giveUpWaitingLink();
 
   const page = readKey(data.page);
   if (!page) navigate('Notification');

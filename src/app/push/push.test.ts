@@ -6,6 +6,7 @@ import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push.types';
 import { navigate } from '@/ui/navigation/navigation';
 
+import { handleDeepLink } from '../links/deepLinks';
 import { ensureNotificationChannels } from './channels';
 import { displayForegroundMessage, routeOpenedNotification } from './messages';
 import { createPushRegistration } from './pushToken';
@@ -160,4 +161,13 @@ it('opens the notification that started the app only once, although another was 
   await press('second');
   await press('first');
   expect(navigate).toHaveBeenCalledTimes(2);
+});
+
+it('a notification’s page is not covered by a link that was pressed before and still waits', async () => {
+  jest.useFakeTimers();
+  await handleDeepLink('qevlora://openWidget/bitcoin');
+  await routeOpenedNotification({ data: { page: 'loyalty' } });
+  jest.runAllTimers();
+  jest.useRealTimers();
+  expect(jest.mocked(navigate).mock.calls).toEqual([['CustomerLoyalty']]);
 });
