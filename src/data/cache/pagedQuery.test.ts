@@ -6,7 +6,7 @@ afterEach(() => queryClient.clear());
 const ad = undefined;
 
 /** What is asked for by somebody who reads as far as the list goes. */
-const readOn = async (server: (string | undefined)[][], lastPage = 9) => {
+const readOn = async (server: (string | undefined)[][], lastPage = 9, growsOnTop = false) => {
   const queryFn = jest.fn(
     async ({ pageParam }: { pageParam: number }) => server[Math.min(pageParam, server.length) - 1]!,
   );
@@ -14,6 +14,7 @@ const readOn = async (server: (string | undefined)[][], lastPage = 9) => {
     queryKey: ['list'],
     queryFn,
     getKeys: (page) => page,
+    growsOnTop,
     getNextPage: (_last, _pages, page) => (page < lastPage ? page + 1 : undefined),
   });
   await queryClient.fetchInfiniteQuery({ ...options, pages: 20 });
@@ -43,4 +44,13 @@ test.each([
   ],
 ])('a list ends when %s', async (_when, server, lastPage, requests) => {
   expect(await readOn(server, lastPage)).toBe(requests);
+});
+
+test.each([
+  ['goes on after a page that new rows have pushed down', [['a'], ['a'], ['b'], ['c'], []], 5],
+  ['ends when pages come again and again', [['a'], ['b']], 4],
+  ['ends at an empty page', [['a'], []], 2],
+  ['ends at advertisements', [['a'], [ad]], 2],
+])('a list that grows on top %s', async (_what, server, requests) => {
+  expect(await readOn(server, 9, true)).toBe(requests);
 });

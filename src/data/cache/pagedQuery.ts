@@ -14,6 +14,8 @@ type Paging<Page, Param> = {
   firstPage?: Param;
   /** Where the next page begins, or undefined when the server says that there is none. By default the next number. */
   getNextPage?: (last: Page, pages: Page[], lastPage: Param) => Param | undefined;
+  /** New rows come on top, and may push a whole page down while the next one is asked for. */
+  growsOnTop?: boolean;
 };
 
 type LibraryOptions<Page, Data, Param> = Omit<
@@ -23,17 +25,23 @@ type LibraryOptions<Page, Data, Param> = Omit<
 
 /**
  * The options of every list that loads page by page. Whatever the server says, a page that brings nothing new is its last:
- * some servers repeat a page for ever.
+ * some servers repeat a page for ever. Where new rows come on top, it takes two such pages in a row.
  */
 export const pagedQueryOptions = <Page, Param = number, Data = InfiniteData<Page, Param>>({
   getKeys,
   firstPage = 1 as Param,
   getNextPage = (_last, _pages, lastPage) => (Number(lastPage) + 1) as Param,
+  growsOnTop = false,
   ...options
 }: Paging<Page, Param> & LibraryOptions<Page, Data, Param>) =>
   infiniteQueryOptions<Page, Error, Data, QueryKey, Param>({
     ...options,
     initialPageParam: firstPage,
-    getNextPageParam: (last, pages, lastPage) =>
-      pageAddsNewKeys(getKeys(last), pages.slice(0, -1).map(getKeys)) ? getNextPage(last, pages, lastPage) : undefined,
+    getNextPageParam: (last, pages, lastPage) => {
+      const keys = pages.map(getKeys);
+      const addsNew = (index: number) => pageAddsNewKeys(keys[index]!, keys.slice(0, index));
+      const end = pages.length - 1;
+      const mayBePushedDown = () => growsOnTop && keys[end]!.some(Boolean) && addsNew(end - 1);
+      return addsNew(end) || mayBePushedDown() ? getNextPage(last, pages, lastPage) : undefined;
+    },
   });

@@ -31,6 +31,7 @@ export const useNotifications = (tab: NotificationTab, enabled: boolean) =>
       firstPage: 0,
       getKeys: ({ items }) => getIds(items),
       getNextPage: nextNotificationOffset,
+      growsOnTop: true,
       enabled: useIsSignedIn() && enabled,
       staleTime: 0,
     }),

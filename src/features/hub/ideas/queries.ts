@@ -25,6 +25,7 @@ export const useIdeaTopicsQuery = ({ enabled, ...key }: IdeasKey & { enabled: bo
           itemCount: pages.reduce((count, { rows }) => count + rows.length, 0),
           pageLength: last.rows.length,
         }),
+      growsOnTop: true,
       retry: 1,
       enabled,
       ...keepFor(STALE.MINUTES.FIFTEEN),

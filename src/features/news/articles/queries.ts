@@ -1,9 +1,10 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { useIsSignedIn } from '@/data/session/owner';
 
@@ -16,12 +17,13 @@ const kept = keepFor(STALE.MINUTES.FIFTEEN);
 export const useArticlesQuery = () => {
   const isLoggedIn = useIsSignedIn();
   const queryKey = QUERY_KEYS.public.articles({ page: 1, sort: 'newest', isLoggedIn });
-  const query = useInfiniteQuery(
+  const query = usePagedQuery(
     pagedQueryOptions({
       queryKey,
       queryFn: ({ pageParam, signal }) => apiGetArticles(pageParam, isLoggedIn, signal),
       getKeys: getEntryKeys,
       getNextPage: getNextFeedPage,
+      growsOnTop: true,
       retry: 1,
       ...kept,
     }),

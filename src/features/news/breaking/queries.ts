@@ -4,6 +4,7 @@ import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { useIsSignedIn } from '@/data/session/owner';
 
@@ -21,12 +22,13 @@ const renewed = { staleTime: KEPT, gcTime: KEPT, refetchOnWindowFocus: false, re
 export const useHomeBreaknewsQuery = (sort?: string) => {
   const key = { sort, isLoggedIn: useIsSignedIn() };
   const queryKey = QUERY_KEYS.public.breaknews({ page: 1, ...key });
-  const query = useInfiniteQuery(
+  const query = usePagedQuery(
     pagedQueryOptions({
       queryKey,
       queryFn: ({ pageParam, signal }) => apiGetBreaknewsPage(key, pageParam, signal),
       getKeys: getEntryKeys,
       getNextPage: getNextFeedPage,
+      growsOnTop: true,
       retry: 1,
       ...keepFor(KEPT),
     }),
@@ -44,6 +46,7 @@ export const useBreaknewsQuery = (subject: NewsSubject) => {
       queryFn: ({ pageParam, signal }) => apiGetBreaknewsPage(key, pageParam, signal),
       getKeys: getEntryKeys,
       getNextPage: getNextNewsPage,
+      growsOnTop: true,
       ...renewed,
     }),
   );

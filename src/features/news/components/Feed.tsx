@@ -20,6 +20,7 @@ type Props<Item extends Entry> = {
   query: Parameters<typeof usePagedList>[0]['query'] & {
     isStale: boolean;
     refresh: () => Promise<unknown>;
+    renew: (reserve: number) => Promise<unknown>;
     rows: Row<Item>[];
     pinned: Item[];
   };
@@ -44,7 +45,12 @@ export const Feed = <Item extends Entry>({
   const list = useRef<LongListRef>(null);
   useScrollToTop(list);
   const { rows, pinned, refresh, isPending } = query;
-  useRefreshStaleQuery(useIsFocused(), query);
+  useRefreshStaleQuery(useIsFocused(), {
+    isStale: query.isStale,
+    isFetching: query.isFetching,
+    isFetchNextPageError: query.isFetchNextPageError,
+    refetch: () => query.renew(1),
+  });
   const paging = usePagedList({
     query,
     length: rows.length,
