@@ -1,7 +1,7 @@
 const whole = /^(0|\+98)\d{10}$/;
 const code = /^(0|\+98)/;
-/** Between two numbers: a word, or what begins behind an opening bracket. */
-const border = /\p{L}+|(?<=\d\s*)\(/u;
+/** Between two numbers: a word, or what begins behind an opening bracket, unless that holds the city of "+98 (21)". */
+const border = /\p{L}+|(?<=\d\s*)(?<!(?:\+|00)98\s*)\(/u;
 /** "91001001-021": the code of the city stands behind its number. */
 const turned = /(?<!\d|0\d\d\D{1,3})(\d{8})\D{1,3}(0\d\d)(?!\d)/g;
 
