@@ -74,10 +74,15 @@ journey(
   async (page) => {
     await signIn(page, 'fa', '۰۹۱۲۰۰۰۰۰۰۲');
     await page.getByRole('tab', { name: 'هاب' }).click();
-    await backend('answers', { method: 'POST', path: `${API}/profile/follow-user`, delay: 2000 });
+    const hasOpened = Promise.withResolvers<void>();
+    await page.route(`**${API}/profile/follow-user`, async (route) => {
+      await hasOpened.promise;
+      await route.continue();
+    });
     await press(page, 'دنبال کردن مینا');
     await press(page, 'برای شما');
     await page.getByText('اولین قدم برای ساخت صفحه‌ی شخصی شما!').waitFor();
+    hasOpened.resolve();
     await press(page, 'مینا');
   },
 );
