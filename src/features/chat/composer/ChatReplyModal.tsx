@@ -8,10 +8,10 @@ import { NativeHtml } from '@/ui/html/NativeHtml';
 import { Icons } from '@/ui/icons/Icons';
 import { Text } from '@/ui/text/Text';
 
-import type { ChatMessage } from '../messages/models';
 import { chatTexts } from '../texts';
+import type { Answered } from './answered';
 
-type Props = { message: ChatMessage; onClose: () => void };
+type Props = { message: Answered; onClose: () => void };
 
 /** Says above the composer which message the next one answers. */
 export const ChatReplyModal = ({ message: { author, createdAt, html }, onClose }: Props) => {
@@ -27,7 +27,7 @@ export const ChatReplyModal = ({ message: { author, createdAt, html }, onClose }
       <View style={styles.message}>
         <View style={styles.author}>
           <Text size={12} numberOfLines={1} style={[styles.name, { color: color.COLOR_PRIMARY }]}>
-            {`${chatTexts.answering} ${author?.name ?? ''}`}
+            {`${chatTexts.answering} ${author}`}
           </Text>
           <Text size={12} style={{ color: color.COLOR_PRIMARY }}>
             {getAge(createdAt, 'fa', useNow())}

@@ -1,5 +1,4 @@
 import { queryClient } from '@/data/cache/queryClient';
-import type { Numeric } from '@/data/coins/numeric';
 import type { Place } from '@/data/publishing/publishOnce';
 import { getUserProfileQueryOptions } from '@/features/profile';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
@@ -8,6 +7,7 @@ import type { ChatEntity, ChatType } from '../entity';
 import { apiGetChatMessages } from '../messages/api';
 import { beginHistory } from '../messages/history';
 import type { ChatAuthor, ChatMessage } from '../messages/models';
+import type { Answered } from './answered';
 
 /** Undefined until the profile has come. */
 export const getMe = (): ChatAuthor | undefined => {
@@ -20,19 +20,20 @@ export const getMe = (): ChatAuthor | undefined => {
 type Post = {
   entity: ChatEntity;
   type: ChatType;
-  /** The message that is answered, and its thread when it has one. */
-  target?: ChatMessage;
-  threadId?: Numeric;
+  target?: Pick<Answered, 'id' | 'threadId'>;
 };
 
+/** Of the draft. */
+export const getPostSubject = ({ entity, type }: Omit<Post, 'target'>) => `chat ${type} ${entity.id}`;
+
 /** Where a message or a reply is published. */
-export const getPostPlace = ({ entity, type, target, threadId }: Post): Place<ChatMessage> => ({
-  subject: `chat ${type} ${entity.id}`,
+export const getPostPlace = ({ entity, type, target }: Post): Place<ChatMessage> => ({
+  subject: getPostSubject({ entity, type }),
   kind: 'message',
   root: target?.id,
   getPage: async (_page, oldest) => {
-    if (target && threadId === undefined) return [];
-    const thread = target && threadId !== undefined ? { messageId: target.id, id: threadId } : undefined;
+    if (target && target.threadId === undefined) return [];
+    const thread = target?.threadId === undefined ? undefined : { messageId: target.id, id: target.threadId };
     const place = { channelId: entity.channel.channel_id, thread };
     return beginHistory(await apiGetChatMessages(place, { before: oldest?.id })).messages;
   },

@@ -6,6 +6,7 @@ import { LanguageProvider } from '@/core/language/language';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { noteWhatIsThere } from '@/data/publishing/publishOnce';
+import { textDraft, useDraft } from '@/features/drafts';
 
 import type { ChatEntity, ChatType } from '../entity';
 import { apiCreateChatMessage, apiCreateChatThread, apiGetChatMessages } from '../messages/api';
@@ -66,6 +67,38 @@ test('a reply whose post failed finds its thread at the next try, and keeps what
   expect(message?.thread).toMatchObject({ id: 30, replyCount: 1, lastReply: { id: 31, text: 'Yes!' } });
   expect(message?.thread?.participants.map(({ username }) => username)).toEqual(['reza', 'mina']);
   expect(result.current.replyTo).toBeUndefined();
+});
+
+const enter = (userId: number) =>
+  act(async () => void queryClient.setQueryData(QUERY_KEYS.user.profile, { data: { user_id: userId } }));
+
+test.each([
+  ['a guest who signs in writes on', [0, 7], 1],
+  ['somebody who signs in again writes on', [7, 0, 7], 1],
+  ['the next user begins anew', [7, 0, 9], undefined],
+])('on a page with an answer that is being written %s', async (_who, [writer = 0, ...users], answered) => {
+  await enter(writer);
+  const { result } = await open();
+  await act(async () => result.current.setReplyTo(getMessages()[0]));
+  for (const user of users) await enter(user);
+  expect(result.current.replyTo?.id).toBe(answered);
+});
+
+test.each([
+  ['a text still answers its message', 'Yes!', 1],
+  ['without a text nothing is answered', '', undefined],
+])('when a chat opens again %s', async (_case, text, answered) => {
+  const { result, unmount } = await open();
+  await act(async () => result.current.setReplyTo(getMessages()[0]));
+  const field = await renderHook(() => useDraft(result.current.place.subject, textDraft), {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+  await act(async () => field.result.current[1](() => text));
+  await act(async () => unmount());
+  const again = await open();
+  expect(again.result.current.replyTo?.id).toBe(answered);
+  expect(again.result.current.place.root).toBe(answered);
+  await act(async () => field.result.current[1](() => ''));
 });
 
 test.each([

@@ -1,11 +1,12 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { renewQuietly } from '@/data/cache/renewQuietly';
 import type { Numeric } from '@/data/coins/numeric';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { publishOnce } from '@/data/publishing/publishOnce';
 import { readId } from '@/data/requests/readers';
+import { readDraft, useDraft, useWriter } from '@/features/drafts';
 import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
@@ -17,7 +18,8 @@ import type { ChatMessage } from '../messages/models';
 import { addPost, addReply } from '../messages/posts';
 import { closeThreads, getChatMessagesQueryOptions } from '../messages/queries';
 import { chatTexts } from '../texts';
-import { getMe, getPostPlace } from './postPlace';
+import { type Answered, answeredDraft, toAnswered } from './answered';
+import { getMe, getPostPlace, getPostSubject } from './postPlace';
 
 /** In the general chat a message says what it is about. */
 const getSubject = ({ channel, slug }: ChatEntity, type: ChatType) => {
@@ -29,7 +31,7 @@ type Options = {
   entity: ChatEntity;
   type: ChatType;
   /** With the message that a reply answers. */
-  onPosted: (answered?: ChatMessage) => void;
+  onPosted: (answered?: Answered) => void;
 };
 
 /** Writes messages, and replies while `replyTo` is set. */
@@ -38,17 +40,23 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
   const queryClient = useQueryClient();
   const toast = useToast();
   const handleError = useErrorHandler();
-  const [replyTo, setReplyTo] = useState<ChatMessage>();
   const channelId = entity.channel.channel_id;
   const subject = getSubject(entity, type);
+  const draft = getPostSubject({ entity, type });
+  const writer = useWriter();
+  const [replyTo, changeReplyTo] = useDraft(`${draft} answered`, answeredDraft);
 
-  const getThreadId = async (message: ChatMessage) => {
-    if (message.thread) return message.thread.id;
-    const id = await apiCreateChatThread(channelId, message.id);
+  const begin = useEffectEvent(() => {
+    if (readDraft(writer, draft) === undefined) changeReplyTo(() => undefined);
+  });
+  useEffect(() => begin(), [draft]);
+
+  const getThreadId = async ({ id, threadId }: Answered) => {
+    if (threadId !== undefined) return threadId;
+    const created = await apiCreateChatThread(channelId, id);
     // if the reply fails, the next try finds the thread
-    const thread = { id, replyCount: 0, participants: [] };
-    setReplyTo((current) => (current === message ? { ...message, thread } : current));
-    return id;
+    changeReplyTo((current) => (current && isSameId(current.id, id) ? { ...current, threadId: created } : current));
+    return created;
   };
 
   const show = (id: Numeric | undefined, text: string, thread: ChatPlace['thread']) => {
@@ -76,11 +84,11 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
   };
 
   const { mutateAsync, isPending } = useMutation({
-    mutationFn: async ({ text, target }: { text: string; target?: ChatMessage }) => {
+    mutationFn: async ({ text, target }: { text: string; target?: Answered }) => {
       const thread = target && { messageId: target.id, id: await getThreadId(target) };
       const reply = target && { in_reply_to_id: target.id };
       const { id } = await publishOnce({
-        place: getPostPlace({ entity, type, target, threadId: thread?.id }),
+        place: getPostPlace({ entity, type, target: target && { id: target.id, threadId: thread?.id } }),
         version: { words: text, text: text.trim() },
         send: async () => ({ id: await apiCreateChatMessage(channelId, { message: text, ...reply, ...subject }) }),
       });
@@ -103,16 +111,16 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
       return false;
     }
     toast({ type: 'success', message: chatTexts.sent });
-    setReplyTo((current) => (isSameId(current?.id, replyTo?.id) ? undefined : current));
+    changeReplyTo((current) => (isSameId(current?.id, replyTo?.id) ? undefined : current));
     onPosted(replyTo);
     return true;
   };
 
   return {
-    place: getPostPlace({ entity, type, target: replyTo, threadId: replyTo?.thread?.id }),
+    place: getPostPlace({ entity, type, target: replyTo }),
     post,
     isPosting: isPending,
     replyTo,
-    setReplyTo,
+    setReplyTo: (message?: ChatMessage) => changeReplyTo(() => message && toAnswered(message)),
   };
 };

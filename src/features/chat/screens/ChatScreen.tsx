@@ -18,7 +18,6 @@ import { ChatItemSkeleton } from '../components/ChatItemSkeleton';
 import { ChatComposer } from '../composer/ChatComposer';
 import { ChatReplyModal } from '../composer/ChatReplyModal';
 import { useChatPost } from '../composer/useChatPost';
-import { useNextWriter } from '../composer/useNextWriter';
 import type { ChatEntity, ChatType } from '../entity';
 import { ChatMessageItem } from '../messages/components/ChatMessageItem';
 import { ReactionOverlay } from '../messages/components/ReactionOverlay';
@@ -51,7 +50,7 @@ const Chat = ({ entity, type }: Props) => {
   const toggleReaction = useReactToChatMessage(channelId);
 
   /** From within its thread, which has closed. */
-  const returnTo = ({ id }: ChatMessage) => {
+  const returnTo = ({ id }: Pick<ChatMessage, 'id'>) => {
     const held = queryClient.getQueryData(getChatMessagesQueryOptions(channelId).queryKey)?.messages ?? [];
     const index = held.findIndex((message) => isSameId(message.id, id));
     const region = { itemOffset: 0, itemLength: HEAD_HEIGHT };
@@ -66,8 +65,6 @@ const Chat = ({ entity, type }: Props) => {
       else setTimeout(() => void list.current?.scrollToOffset({ offset: 0 }), SCROLL_DELAY_MS);
     },
   });
-
-  useNextWriter(() => setReplyTo(undefined));
 
   const react: RowActions['react'] = (target, emoji) => {
     if (requireSignIn()) toggleReaction(target, emoji);

@@ -3,7 +3,6 @@ import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-quer
 import { useState } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
-import { renewQuietly } from '@/data/cache/renewQuietly';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { CoinEventEmitter } from '@/data/live/events';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
@@ -19,8 +18,6 @@ import { showCoinTag } from './showCoinTag';
 import { composerTexts } from './texts';
 import { type KeptPicture, type TopicDraft, topicDraft } from './topicDraft';
 import { getTopicPlace } from './topicPlace';
-
-const TOPIC_LISTS = ['user', 'public', 'topics'];
 
 /** The sheet closes first. */
 const CLOSING_MS = 500;
@@ -89,6 +86,12 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
   const isPublishing = useIsMutating({ mutationKey }) > 0;
   const publication = useMutation({ mutationKey, mutationFn: create });
 
+  /** Lists below this page, the writer's own among them, ask anew when they are seen again. */
+  const renewLists = () => {
+    for (const lists of ['topics', 'profile'])
+      void queryClient.invalidateQueries({ queryKey: ['user', 'public', lists], refetchType: 'none' });
+  };
+
   const publish = async (topic: TopicToPublish) => {
     try {
       const created = await publication.mutateAsync(topic);
@@ -98,9 +101,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
       }
       // somebody may have written on, on another page about the same
       change((current) => (current.text === topic.text ? topicDraft.read(undefined) : current));
-      // the writer's own page lists it, too
-      for (const lists of ['topics', 'profile'])
-        void queryClient.invalidateQueries({ queryKey: ['user', 'public', lists], refetchType: 'none' });
+      renewLists();
       closePreview();
       setTimeout(() => {
         toast({ type: 'success', message: composerTexts.published });
@@ -111,7 +112,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
       const isFormer = failure instanceof FormerVersionArrived;
       if (isFormer) toast({ type: 'warning', message: composerTexts.formerPublished });
       else handleError(failure);
-      if (isFormer || failure instanceof UnknownOutcome) void renewQuietly(TOPIC_LISTS);
+      if (isFormer || failure instanceof UnknownOutcome) renewLists();
       // the way to a new sign-in is offered, and the preview would lie over it
       if (!checkJwtIsExist()) closePreview();
     }
