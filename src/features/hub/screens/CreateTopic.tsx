@@ -134,7 +134,11 @@ export const CreateTopic = () => {
         onChange={edit}
         pictures={pictures}
         isPublishing={isPublishing}
-        onPublish={(finished) => publish({ ...draft, ...finished, waitForPictures })}
+        onPublish={(finished) => {
+          // what was suggested is the user's own from now on, and the same at the next try
+          edit(finished);
+          return publish({ ...draft, ...finished, waitForPictures });
+        }}
         onClose={() => {
           stopWaiting();
           closePreview();
