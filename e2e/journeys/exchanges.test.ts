@@ -62,7 +62,7 @@ journey(
     await title(page, 'Goharnama').waitFor();
     const phone = page.getByRole('link', { name: /^Phone/ });
     assert.equal(await phone.getAttribute('aria-label'), 'Phone 021-91001051');
-    await button(page, /^18K Gold \(gram\), /).click();
+    await button(page, /^18K Gold \(gram\)/).click();
     await title(page, '18K Gold (gram) (XAU18)').waitFor();
   },
 );
