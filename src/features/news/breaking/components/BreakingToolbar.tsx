@@ -30,7 +30,7 @@ export const BreakingToolbar = ({ item, detail }: { item: News; detail?: boolean
   }
   return (
     <View style={[styles.line, direction.row]}>
-      <IconNote icon={Icons.Clock}>{getAge(item.createdAt, 'fa', now)}</IconNote>
+      <IconNote icon={Icons.Clock}>{getAge(item.createdAt, language, now)}</IconNote>
       {language === 'fa' && <VoteButtons item={item} />}
     </View>
   );
