@@ -54,6 +54,7 @@ export const AlarmItem = ({ item, onPress, onSwitch }: Props) => {
   const Arrow = isRise ? Icons.Asc : Icons.Desc;
   const target = item.target_value === undefined ? '—' : formats[metric].toPlainString(item.target_value);
   const spokenTarget = metric === 'price_irt' ? spellToman(target, value.toman) : target;
+  const name = `${coin?.symbol ?? ''} ${label} ${spokenTarget}`;
   const createdAt = formatDateTime(item.created_at, language);
 
   const createdLabel = value.created_time.trim();
@@ -64,7 +65,7 @@ export const AlarmItem = ({ item, onPress, onSwitch }: Props) => {
     <View style={[rowStyles.row, { borderColor: color.COLOR_BORDER_200 }]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${coin?.symbol ?? ''} ${label} ${spokenTarget}`}
+        accessibilityLabel={name}
         aria-valuetext={createdAt && `${createdLabel} ${createdAt}`}
         onPress={onPress}
         style={({ pressed }) => [rowStyles.alarm, { opacity: pressed ? 0.65 : 1 }]}
@@ -103,7 +104,7 @@ export const AlarmItem = ({ item, onPress, onSwitch }: Props) => {
           ) : null}
         </View>
       </Pressable>
-      <AppSwitch value={item.status === 'enabled'} accessibilityLabel={coin?.symbol} onValueChange={onSwitch} />
+      <AppSwitch value={item.status === 'enabled'} accessibilityLabel={name} onValueChange={onSwitch} />
     </View>
   );
 };
