@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 type PagedQuery = Pick<
   UseInfiniteQueryResult,
   'isError' | 'isFetching' | 'isFetchingNextPage' | 'isFetchNextPageError' | 'errorUpdatedAt'
-> & { refetch: () => Promise<unknown>; renew?: () => Promise<unknown> };
+> & { refetch: () => Promise<unknown>; renew?: (reserve: number) => Promise<unknown> };
 
 /**
  * A list that could not be renewed is read on all the same. The next page that comes tells that the network is back, and
@@ -19,7 +19,8 @@ export const useOwedRenewal = (query: PagedQuery) => {
 
   const renew = useEffectEvent(async () => {
     setQuietUntil(Infinity);
-    await (query.renew ?? query.refetch)();
+    // new rows may have pushed down those in sight
+    await (query.renew ? query.renew(1) : query.refetch());
     setQuietUntil(Date.now());
   });
 

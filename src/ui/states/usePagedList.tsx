@@ -30,7 +30,7 @@ type PagedQuery = Pick<
   refetch: () => Promise<unknown>;
   /** Of figures, which are renewed down to the row in sight. */
   reader?: Ref<PageReader>;
-  renew?: () => Promise<unknown>;
+  renew?: (reserve: number) => Promise<unknown>;
 };
 
 type Options = {
