@@ -21,7 +21,7 @@ journey(
     const bitcoin = page.getByRole('heading', { name: 'بیت‌کوین (BTC)' });
     const market = page.getByRole('tab', { name: 'بازار' });
     await bitcoin.waitFor();
-    await page.getByRole('button', { name: 'صعودی' }).click();
+    await page.getByRole('button', { name: 'افزودن هشدار قیمت' }).click();
     await signIn(page, 'fa', '۰۹۳۵۰۰۰۰۰۰۷');
     await page.getByRole('button', { name: 'Bitcoin', exact: true }).click();
     await page.getByRole('button', { name: 'افزودن ارز' }).click();
