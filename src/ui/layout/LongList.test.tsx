@@ -21,3 +21,13 @@ test('rows on screen follow what the screen draws them with', async () => {
   await screen.rerender(list('newest'));
   expect(screen.getByText('newest 2')).toBeTruthy();
 });
+
+test('its owner has it at hand all the time: it asks where the reader stands while rows come', async () => {
+  const ref = jest.fn();
+  const withRows = (rows: number[]) => (
+    <LongList ref={ref} data={rows} keyExtractor={String} renderItem={({ item }) => <Text>{item}</Text>} />
+  );
+  await render(withRows([2]), { wrapper: ThemeProvider });
+  await screen.rerender(withRows([1, 2]));
+  expect(ref.mock.calls).toEqual([[expect.anything()]]);
+});

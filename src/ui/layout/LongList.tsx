@@ -16,8 +16,9 @@ export const LongList = <Item,>({ ref, reader, style, ...props }: LongListProps<
   // browsers scroll an opaque list without drawing it anew
   const backgroundColor = useTheme().color.COLOR_SURFACE_100;
   const list = useRef<LongListRef>(null);
-  useImperativeHandle(ref, () => list.current!);
-  useImperativeHandle(reader, () => list.current!);
+  // given once: the list asks its owner while it changes, and would find nothing there
+  useImperativeHandle(ref, () => list.current!, []);
+  useImperativeHandle(reader, () => list.current!, []);
   return (
     <RecyclingList
       recycleItems
