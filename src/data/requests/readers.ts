@@ -1,3 +1,4 @@
+import { readTime } from '@/core/dates/dates';
 import { isWebAddress } from '@/core/utils/links';
 
 // What comes from outside (replies, stored copies, links, pushes) is read with these, field by field: a field of a wrong
@@ -21,6 +22,12 @@ export const readNumber = (value: unknown): number | undefined => {
   if (typeof value !== 'number' && (typeof value !== 'string' || value.trim() === '')) return undefined;
   const number = Number(value);
   return Number.isFinite(number) ? number : undefined;
+};
+
+/** The time in a value, in milliseconds, whichever way it was sent. */
+export const readMoment = (value: unknown) => {
+  const time = readTime(value);
+  return Number.isNaN(time) ? undefined : time;
 };
 
 /** Whether a value says yes. */

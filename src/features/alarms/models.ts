@@ -1,5 +1,5 @@
 import type { Numeric } from '@/data/coins/numeric';
-import { readId, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readId, readMoment, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 const metrics = ['price', 'price_irt', 'price_change_percent_1h', 'price_change_percent_24h'] as const;
 
@@ -31,7 +31,7 @@ export type PriceAlarm = {
   repetition: number;
   /** "asc" for a rise. */
   triggerMode: string;
-  created_at: unknown;
+  created_at?: number;
 };
 
 export const isPercentMetric = (metric: AlarmMetric) => metric !== 'price' && metric !== 'price_irt';
@@ -75,7 +75,7 @@ export const readAlarm = (value: unknown): PriceAlarm | undefined => {
     status: sent.status === 'enabled' ? 'enabled' : 'disabled',
     repetition: readNumber(sent.repetition) ?? 0,
     triggerMode: readText(sent.triggerMode),
-    created_at: sent.created_at,
+    created_at: readMoment(sent.created_at),
   };
 };
 

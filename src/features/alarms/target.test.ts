@@ -20,7 +20,6 @@ const alarmOf = (metric: PriceAlarm['metric'], target_value: PriceAlarm['target_
   status: 'enabled',
   repetition: 0,
   triggerMode: '',
-  created_at: '',
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { readFlag, readKey, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readFlag, readKey, readMoment, readNumber, readRecord, readText } from '@/data/requests/readers';
 import type { HubAuthor } from '@/features/hub';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
 
@@ -6,7 +6,7 @@ import { findPictureAddress } from '@/ui/images/pictureAddress';
 export type HubComment = {
   id: string | number;
   author: HubAuthor;
-  createdAt: unknown;
+  createdAt?: number;
   html: string;
   /** Its place on the hub's page of the thread, from the hub's root. */
   path: string;
@@ -28,7 +28,7 @@ export const readComment = (value: unknown): HubComment | undefined => {
       name: readText(sent.name),
       avatar: findPictureAddress(sent.avatar_template),
     },
-    createdAt: sent.created_at,
+    createdAt: readMoment(sent.created_at),
     html: readText(sent.cooked),
     path: readText(sent.post_url),
     isLiked: readFlag(readRecord(action).acted),

@@ -1,4 +1,4 @@
-import { readFlag, readId, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readFlag, readId, readMoment, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 /** The signed-in user's coins and check-ins. Times are in seconds. */
 export type LoyaltyUserModel = {
@@ -84,7 +84,7 @@ export const readReward = (value: unknown): LoyaltyRewardModel | undefined => {
 };
 
 /** Coins that were earned. */
-export type LoyaltyTaskTransactionModel = { id: number; created_at: unknown; title: string; points: number };
+export type LoyaltyTaskTransactionModel = { id: number; created_at?: number; title: string; points: number };
 
 export const readTaskTransaction = (value: unknown): LoyaltyTaskTransactionModel | undefined => {
   const sent = readRecord(value);
@@ -92,7 +92,12 @@ export const readTaskTransaction = (value: unknown): LoyaltyTaskTransactionModel
   const task = readRecord(sent.task);
   return id === undefined
     ? undefined
-    : { id, created_at: sent.created_at, title: readText(task.title), points: readNumber(task.points) ?? 0 };
+    : {
+        id,
+        created_at: readMoment(sent.created_at),
+        title: readText(task.title),
+        points: readNumber(task.points) ?? 0,
+      };
 };
 
 /** A reward that was bought. */

@@ -1,5 +1,4 @@
-import { readTime } from '@/core/dates/dates';
-import { readKey, readList, readNumber, readRecord, readRows, readText } from '@/data/requests/readers';
+import { readKey, readList, readMoment, readNumber, readRecord, readRows, readText } from '@/data/requests/readers';
 
 import type { Reaction, VotedId, VotedRecord } from './reactions';
 
@@ -42,7 +41,7 @@ export const readEntry = (value: unknown, kind: VotedId['kind']): Entry | undefi
     kind,
     id,
     entityId: readKey(sent.entity_id),
-    createdAt: readTime(sent.create_date) || undefined,
+    createdAt: readMoment(sent.create_date),
     comments: readNumber(sent.comment_count),
     likes: readNumber(sent.likes) ?? 0,
     dislikes: readNumber(sent.dislikes) ?? 0,

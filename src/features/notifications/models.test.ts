@@ -15,7 +15,7 @@ test('spoilt notifications cost only themselves, spoilt fields only what they te
   expect({ count, rawLength }).toEqual({ count: 40, rawLength: 7 });
   expect(items).toMatchObject([
     { id: '7', payload: { asset_id: 1 } },
-    { id: 8, readAt: '', createdAt: '' },
+    { id: 8, readAt: '', createdAt: undefined },
   ]);
   expect(items.map((item) => notificationText(item, 'en').title)).toEqual(['Price alert BTC', 'Hi']);
 });

@@ -1,4 +1,4 @@
-import { readId, readKey, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readId, readKey, readList, readMoment, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 /** The views of the inbox. */
 export type NotificationTab = 'all' | 'unread' | 'hub' | 'price';
@@ -43,7 +43,7 @@ export const readNotification = (value: unknown) => {
     type: readText(item.type),
     /** The web page that it opens. */
     deepLink: readText(item.deepLink),
-    createdAt: readText(item.createdAt),
+    createdAt: readMoment(item.createdAt),
     /** Empty while unread. */
     readAt: readText(item.readAt),
     payload: readPayload(item.payload),

@@ -1,5 +1,5 @@
 import { newImageURL } from '@/data/requests/addresses';
-import { readId, readKey, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readId, readKey, readList, readMoment, readNumber, readRecord, readText } from '@/data/requests/readers';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
 
 import type { CollectionName } from './collections';
@@ -26,7 +26,7 @@ export type SearchTextResult = {
   imageUrl: string;
   /** Of its page in the hub; only analyses open there. */
   url: string;
-  createdAt: unknown;
+  createdAt?: number;
   /** What an analysis is about. */
   coinIds: number[];
 };
@@ -70,7 +70,7 @@ const readTextResult =
           title: readText(document.title),
           imageUrl: readText(document.thumbnail_url) || readText(document.image_url),
           url: readText(document.post_url),
-          createdAt: document.create_date,
+          createdAt: readMoment(document.create_date),
           coinIds: readList(document.coins, (coin) => readId(readRecord(coin).id)),
         };
   };

@@ -1,6 +1,14 @@
-import { readTime } from '@/core/dates/dates';
 import type { Numeric } from '@/data/coins/numeric';
-import { readFlag, readId, readKey, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
+import {
+  readFlag,
+  readId,
+  readKey,
+  readList,
+  readMoment,
+  readNumber,
+  readRecord,
+  readText,
+} from '@/data/requests/readers';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
 
 export type ChatAuthor = {
@@ -51,11 +59,6 @@ const readAuthor = (value: unknown): ChatAuthor | undefined => {
   const author = { id: readId(id), username: readText(username), name: readText(name) };
   if (!author.id && !author.username && !author.name) return undefined;
   return { ...author, avatar: findPictureAddress(avatar) };
-};
-
-const readMoment = (value: unknown) => {
-  const time = readTime(value);
-  return Number.isNaN(time) ? undefined : time;
 };
 
 const readReaction = (value: unknown): ChatReaction | undefined => {

@@ -1,5 +1,4 @@
-import { readTime } from '@/core/dates/dates';
-import { readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readMoment, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 import { type Entry, type Page, readEntry, readPage, readTopicId, type Row } from '../models';
 
@@ -41,7 +40,7 @@ export const readArticleDetail = (value: unknown): ArticleDetail | undefined => 
     author: readText(sent.author),
     authorAvatar: readText(sent.author_avatar),
     // a time without a zone is one of Greenwich here, which it would not be with the "T"
-    publishedAt: readTime(readText(sent.post_date_gmt).replace('T', ' ')) || undefined,
+    publishedAt: readMoment(readText(sent.post_date_gmt).replace('T', ' ')),
     topicId: readTopicId(sent.topic_id),
     comments: readNumber(sent.comment_count),
   };

@@ -1,4 +1,4 @@
-import { readKey, readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readKey, readMoment, readNumber, readRecord, readText } from '@/data/requests/readers';
 import { type HubTopic, readHubTopic } from '@/features/hub';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
 
@@ -8,7 +8,7 @@ export type PublicProfileData = {
   name: string;
   /** The address of the picture. */
   avatar?: string;
-  registeredAt: string;
+  registeredAt?: number;
   canFollow: boolean;
   isFollowed: boolean;
   followers?: number;
@@ -33,7 +33,7 @@ export const readPublicProfile = (value: unknown): PublicProfileData | null => {
     username,
     name: readText(user.name).trim() || username,
     avatar: readAvatar(user.avatar),
-    registeredAt: readText(summary.register_date),
+    registeredAt: readMoment(summary.register_date),
     canFollow: sent.user_summary !== undefined && summary.can_follow !== false,
     isFollowed: summary.is_followed === true,
     followers: readNumber(summary.total_followers),
