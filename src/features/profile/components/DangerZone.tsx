@@ -1,9 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { checkJwtIsExist } from '@/core/utils/account';
+import { isRetryableRequestError } from '@/data/requests/errors';
 import { logOutFunction } from '@/data/session/logout';
 import { Icons } from '@/ui/icons/Icons';
 import { DeleteModeSheet } from '@/ui/sheets/DeleteModeSheet';
@@ -11,6 +14,7 @@ import { Text } from '@/ui/text/Text';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { useDeleteAccountMutation } from '../mutations';
+import { refetchProfile } from '../queries';
 
 /** Deletes the user's account, after a question. */
 export const DangerZone = ({ onDeleted }: { onDeleted: () => void }) => {
@@ -18,14 +22,23 @@ export const DangerZone = ({ onDeleted }: { onDeleted: () => void }) => {
   const { value } = useTranlator();
   const direction = useDirection();
   const showError = useErrorHandler();
+  const queryClient = useQueryClient();
   const { mutateAsync } = useDeleteAccountMutation();
   const [isAsking, setIsAsking] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
 
+  /** When the answer got lost: the sign-in of a deleted account ends with the next request. */
+  const isGone = async () => {
+    await refetchProfile(queryClient).catch(() => {});
+    return !checkJwtIsExist();
+  };
+
   const deleteAccount = async () => {
     setIsDeleting(true);
     try {
-      await mutateAsync();
+      await mutateAsync().catch(async (failure: unknown) => {
+        if (!isRetryableRequestError(failure) || !(await isGone())) throw failure;
+      });
       await logOutFunction();
       onDeleted();
     } catch (error) {

@@ -60,6 +60,7 @@ const ProfileForm = () => {
   const saveName = () =>
     changeProfile({
       request: () => updateName.mutateAsync({ displayName: name.trim() }),
+      isHeldBy: ({ display_name: held }) => held === name.trim(),
       successText: value.update_username_success,
     });
 
@@ -106,9 +107,9 @@ export const EditProfile = () => {
   const navigation = useNavigation();
   const { value } = useTranlator();
   const { data: profile, isFetching, refetch } = useUserProfile();
-  // then the form stays, with what is typed in it, also when the sign-in ends
-  const [wasLoaded, setWasLoaded] = useState(false);
-  if (profile && !wasLoaded) setWasLoaded(true);
+  // the form stays, with what is typed in it, when the sign-in ends; another user gets one of their own
+  const [owner, setOwner] = useState<number>();
+  if (profile && profile.data.user_id !== owner) setOwner(profile.data.user_id);
   const placeholder = isFetching ? (
     <Loading />
   ) : (
@@ -117,7 +118,7 @@ export const EditProfile = () => {
   return (
     <Container>
       <HeaderBack transparent navigation={navigation} title={value.edit_profile} />
-      {wasLoaded ? <ProfileForm /> : placeholder}
+      {owner ? <ProfileForm key={owner} /> : placeholder}
     </Container>
   );
 };
