@@ -66,6 +66,9 @@ export const isRetryableRequestError = (failure: unknown) => {
   return status !== undefined && (status === 0 || status >= 500);
 };
 
+/** For mutations that change nothing when they arrive twice: sent once more when the answer got lost. */
+export const retryOnce = (failures: number, failure: unknown) => failures === 0 && isRetryableRequestError(failure);
+
 /** Of a deletion: what is not there has been deleted, by an earlier press whose answer got lost or elsewhere. */
 export const acceptGone = (failure: unknown) => {
   if (!isNotFound(failure)) throw failure;

@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { type Language, useTranlator } from '@/core/language/language';
 import { createRecordChange } from '@/data/changes/recordChange';
 import { createOnce } from '@/data/publishing/lostAnswer';
+import { retryOnce } from '@/data/requests/errors';
 
 import {
   type AlarmBody,
@@ -61,6 +62,7 @@ export const useEditAlarmMutation = () => {
   const { language } = useTranlator();
   return useMutation({
     mutationFn: ({ id, body }: { id: number; body: AlarmBody }) => apiEditAlarm(id, body, language),
+    retry: retryOnce,
     onSuccess: (edited) => edited && patchAlarm(edited.id, () => [edited]),
   });
 };
@@ -68,6 +70,7 @@ export const useEditAlarmMutation = () => {
 export const useDeleteAlarmMutation = () =>
   useMutation({
     mutationFn: apiDeleteAlarm,
+    retry: retryOnce,
     onSuccess: (_reply, id) => patchAlarm(id, () => []),
   });
 

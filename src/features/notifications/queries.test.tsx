@@ -1,12 +1,12 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import { signIn } from '@/data/testing/signIn';
 
-import { useNotificationItems, useNotifications } from './queries';
+import { useNotificationItems, useNotifications, useSetNotificationPreferences } from './queries';
 
 // what changes is drawn before a test looks
 notifyManager.setScheduler(queueMicrotask);
@@ -40,5 +40,12 @@ test.each([
   await waitFor(() => expect(result.current).toMatchObject([{ id: 7, asset: undefined }]));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(result.current[0]?.asset?.name).toBe(name);
+  await unmount();
+});
+
+test('a setting is saved although the first answer gets lost', async () => {
+  const { result, unmount } = await renderHook(() => useSetNotificationPreferences('7'), { wrapper });
+  await switchBackend('answers', { method: 'PATCH', path: `${path}/notifications/preferences`, cut: 'before' });
+  await act(async () => expect(await result.current.mutateAsync({ hubApp: false })).toMatchObject({ hubApp: false }));
   await unmount();
 });

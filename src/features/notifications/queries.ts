@@ -5,6 +5,7 @@ import { STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { retryOnce } from '@/data/requests/errors';
 import { useIsSignedIn } from '@/data/session/owner';
 
 import {
@@ -80,6 +81,7 @@ export const useSetNotificationPreferences = (ownerId: string) => {
   const queryKey = keys.preferences(ownerId);
   return useMutation({
     mutationFn: apiSetNotificationPreferences,
+    retry: retryOnce,
     onSuccess: (preferences) => {
       persistNotificationPreferences(ownerId, preferences);
       queryClient.setQueryData(queryKey, preferences);
@@ -93,6 +95,7 @@ export const useReadNotification = () => {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: (id?: string | number) => apiReadNotification(id),
+    retry: retryOnce,
     onSuccess: () => void queryClient.invalidateQueries({ queryKey: keys.all }),
   });
 };

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { isRetryableRequestError } from '@/data/requests/errors';
+import { retryOnce } from '@/data/requests/errors';
 
 import {
   apiChangePassword,
@@ -21,14 +21,12 @@ export const useDeleteAccountMutation = () => useMutation({ mutationFn: apiDelet
 export const useSendProfileOtpMutation = () => useMutation({ mutationFn: apiSendProfileOtp });
 export const useChangePasswordMutation = () => useMutation({ mutationFn: apiChangePassword });
 export const useVerifyPhoneEmailMutation = () => useMutation({ mutationFn: apiVerifyPhoneEmail });
-export const useUpdateProfileDisplayNameMutation = () => useMutation({ mutationFn: apiUpdateProfileDisplayName });
+export const useUpdateProfileDisplayNameMutation = () =>
+  useMutation({ mutationFn: apiUpdateProfileDisplayName, retry: retryOnce });
 export const useUpdateProfilePhoneMutation = () => useMutation({ mutationFn: apiUpdateProfilePhone });
 export const useUpdateProfileEmailMutation = () => useMutation({ mutationFn: apiUpdateProfileEmail });
-export const useDeleteProfileAvatarMutation = () => useMutation({ mutationFn: apiDeleteProfileAvatar });
-export const useUploadProfileAvatarMutation = () => useMutation({ mutationFn: apiUploadProfileAvatar });
-/** Sent once more when the answer gets lost: muting somebody twice changes nothing. */
-export const useIgnoreUserMutation = () =>
-  useMutation({
-    mutationFn: apiIgnoreUser,
-    retry: (failures, failure) => failures === 0 && isRetryableRequestError(failure),
-  });
+export const useDeleteProfileAvatarMutation = () =>
+  useMutation({ mutationFn: apiDeleteProfileAvatar, retry: retryOnce });
+export const useUploadProfileAvatarMutation = () =>
+  useMutation({ mutationFn: apiUploadProfileAvatar, retry: retryOnce });
+export const useIgnoreUserMutation = () => useMutation({ mutationFn: apiIgnoreUser, retry: retryOnce });

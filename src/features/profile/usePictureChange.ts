@@ -2,13 +2,11 @@ import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
 import { type Picture, type PictureSource, toSquareFile } from '@/platform/imagePicker';
-import { findPictureAddress } from '@/ui/images/pictureAddress';
 import { useRescuedPicture } from '@/ui/modals/awaitedPicture';
 import { useAskForPicture } from '@/ui/modals/useAskForPicture';
 import type { Routes } from '@/ui/navigation/routes';
 
 import { useDeleteProfileAvatarMutation, useUploadProfileAvatarMutation } from './mutations';
-import { useProfileData } from './queries';
 import { useProfileChange } from './useProfileChange';
 
 const PURPOSE = 'profile';
@@ -20,7 +18,6 @@ export const usePictureChange = (params: Routes['EditProfile']) => {
   const changeProfile = useProfileChange();
   const upload = useUploadProfileAvatarMutation();
   const remove = useDeleteProfileAvatarMutation();
-  const current = findPictureAddress(useProfileData().avatar);
   const [isChooserOpen, setChooserOpen] = useState(Boolean(params?.image));
   /** How much of the new picture has been sent, from 0 to 1; undefined when nothing is under way. */
   const [progress, setProgress] = useState<number>();
@@ -32,11 +29,7 @@ export const usePictureChange = (params: Routes['EditProfile']) => {
   const change = async (request: () => Promise<unknown>) => {
     setChooserOpen(false);
     setProgress(0);
-    await changeProfile({
-      request,
-      isHeldBy: ({ avatar }) => findPictureAddress(avatar) !== current,
-      successText: value.profile_update_success,
-    });
+    await changeProfile({ request, successText: value.profile_update_success });
     setProgress(undefined);
   };
 

@@ -1,17 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { Keyboard } from 'react-native';
 
-import { isRetryableRequestError } from '@/data/requests/errors';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
-import type { ProfileModel } from './models';
 import { refetchProfile } from './queries';
 
 type Change = {
   request: () => Promise<unknown>;
-  /** Whether a profile holds the change already: asked when the answer got lost. */
-  isHeldBy?: (profile: ProfileModel) => boolean;
   successText: string;
   onSuccess?: () => void;
   onFailure?: (failure: unknown) => void;
@@ -23,17 +19,9 @@ export const useProfileChange = () => {
   const toast = useToast();
   const handleError = useErrorHandler({ hidesServerFault: true });
 
-  const hasArrived = async (failure: unknown, isHeldBy: Change['isHeldBy']) => {
-    if (!isHeldBy || !isRetryableRequestError(failure)) return false;
-    const held = await refetchProfile(queryClient).catch(() => undefined);
-    return held !== undefined && isHeldBy(held.data);
-  };
-
-  return async ({ request, isHeldBy, successText, onSuccess, onFailure }: Change) => {
+  return async ({ request, successText, onSuccess, onFailure }: Change) => {
     try {
-      await request().catch(async (failure: unknown) => {
-        if (!(await hasArrived(failure, isHeldBy))) throw failure;
-      });
+      await request();
     } catch (failure) {
       onFailure?.(failure);
       handleError(failure);

@@ -4,6 +4,7 @@ import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { useFigures } from '@/data/cache/useFigures';
 import type { Numeric } from '@/data/coins/numeric';
+import { retryOnce } from '@/data/requests/errors';
 
 import type { ExchangeDetailModel } from '../models';
 import type { Stars } from '../rating';
@@ -28,6 +29,7 @@ export const useRateExchangeMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: ({ exchangeId, stars }: { exchangeId: number; stars: Stars }) => apiRateExchange(exchangeId, stars),
+    retry: retryOnce,
     onSuccess: (_reply, { exchangeId, stars }) => {
       queryClient.setQueriesData<ExchangeDetailModel>(allDetails, (exchange) =>
         exchange?.id === exchangeId

@@ -60,7 +60,6 @@ const ProfileForm = () => {
   const saveName = () =>
     changeProfile({
       request: () => updateName.mutateAsync({ displayName: name.trim() }),
-      isHeldBy: ({ display_name: held }) => held === name.trim(),
       successText: value.update_username_success,
     });
 
