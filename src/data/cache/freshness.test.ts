@@ -47,3 +47,19 @@ test('a closed list asks for its first page only, and for none because its next 
   await queryClient.invalidateQueries({ queryKey: ['page'] });
   expect(await open()).toBe(5);
 });
+
+test('a list whose next page has failed grows old like any other', async () => {
+  const queryFn = jest.fn(({ pageParam }: { pageParam: number }) => Promise.resolve(pageParam));
+  const options = { ...kept, queryFn, initialPageParam: 1, getNextPageParam: (last: number) => last + 1 };
+  const list = new InfiniteQueryObserver(queryClient, options);
+  const close = list.subscribe(() => {});
+  await settle();
+  queryFn.mockRejectedValueOnce(new Error('No network'));
+  await list.fetchNextPage();
+  expect(list.getCurrentResult()).toMatchObject({ isFetchNextPageError: true, isStale: false });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + STALE.HOURS.ONE);
+  list.setOptions(options);
+  expect(list.getCurrentResult().isStale).toBe(true);
+  jest.restoreAllMocks();
+  close();
+});

@@ -12,16 +12,12 @@ export const STALE = {
   DAYS: { ONE: 24 * hour },
 } as const;
 
-/** A failure marks data as well: that of a next page says nothing about the pages that are there. */
-export const isMarkedAsChanged = ({ state }: Pick<Query, 'state'>) =>
-  state.isInvalidated && !(state.status === 'error' && state.fetchMeta?.fetchMore);
-
 /** Options of a query that is asked once and then kept for this long: only a pull, "try again" or `invalidateQueries` asks anew. */
 export const keepFor = (time: number) =>
   ({
     staleTime: time,
     gcTime: time,
-    refetchOnMount: isMarkedAsChanged,
+    refetchOnMount: ({ state }: Pick<Query, 'state'>) => state.isInvalidated,
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
   }) as const;

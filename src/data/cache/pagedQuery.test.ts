@@ -48,6 +48,7 @@ test.each([
 
 test.each([
   ['goes on after a page that new rows have pushed down', [['a'], ['a'], ['b'], ['c'], []], 5],
+  ['goes on after many of them', [['a'], ['b'], ['c'], ['a'], ['b'], ['c'], ['d'], []], 8],
   ['ends when pages come again and again', [['a'], ['b']], 4],
   ['ends at an empty page', [['a'], []], 2],
   ['ends at advertisements', [['a'], [ad]], 2],

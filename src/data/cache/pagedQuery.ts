@@ -14,7 +14,7 @@ type Paging<Page, Param> = {
   firstPage?: Param;
   /** Where the next page begins, or undefined when the server says that there is none. By default the next number. */
   getNextPage?: (last: Page, pages: Page[], lastPage: Param) => Param | undefined;
-  /** New rows come on top, and may push a whole page down while the next one is asked for. */
+  /** New rows come on top, and push the others down while people read. */
   growsOnTop?: boolean;
 };
 
@@ -25,7 +25,8 @@ type LibraryOptions<Page, Data, Param> = Omit<
 
 /**
  * The options of every list that loads page by page. Whatever the server says, a page that brings nothing new is its last:
- * some servers repeat a page for ever. Where new rows come on top, it takes two such pages in a row.
+ * some servers repeat a page for ever. Where new rows come on top, such a page may have been pushed down: the list ends
+ * when the page after it goes no further.
  */
 export const pagedQueryOptions = <Page, Param = number, Data = InfiniteData<Page, Param>>({
   getKeys,
@@ -36,12 +37,17 @@ export const pagedQueryOptions = <Page, Param = number, Data = InfiniteData<Page
 }: Paging<Page, Param> & LibraryOptions<Page, Data, Param>) =>
   infiniteQueryOptions<Page, Error, Data, QueryKey, Param>({
     ...options,
+    // for `usePagedQuery`, which seeks the rows that were pushed down
+    meta: growsOnTop ? { ...options.meta, getKeys } : options.meta,
     initialPageParam: firstPage,
     getNextPageParam: (last, pages, lastPage) => {
       const keys = pages.map(getKeys);
       const addsNew = (index: number) => pageAddsNewKeys(keys[index]!, keys.slice(0, index));
       const end = pages.length - 1;
-      const mayBePushedDown = () => growsOnTop && keys[end]!.some(Boolean) && addsNew(end - 1);
+      const rows = keys.flat();
+      const getPlace = (index: number) => rows.indexOf(keys[index]!.find(Boolean));
+      const mayBePushedDown = () =>
+        growsOnTop && keys[end]!.some(Boolean) && (addsNew(end - 1) || getPlace(end) > getPlace(end - 1));
       return addsNew(end) || mayBePushedDown() ? getNextPage(last, pages, lastPage) : undefined;
     },
   });

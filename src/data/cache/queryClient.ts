@@ -14,6 +14,12 @@ export const queryClient = new QueryClient({
   },
 });
 
+/** The library marks whatever has failed as changed. A next page's failure says nothing about the pages that are there. */
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated' || event.action.type !== 'error') return;
+  if (event.query.state.fetchMeta?.fetchMore) event.query.setState({ isInvalidated: false });
+});
+
 /** A closed list that is marked as changed opens with one request: its later pages come again as it is read. */
 queryClient.getQueryCache().subscribe((event) => {
   if (event.type !== 'updated' || event.action.type !== 'invalidate' || event.query.getObserversCount()) return;

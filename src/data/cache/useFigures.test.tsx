@@ -7,8 +7,9 @@ import { AppState } from 'react-native';
 import { figures, keepFor, STALE } from './freshness';
 import { pagedQueryOptions } from './pagedQuery';
 import { queryClient } from './queryClient';
+import type { PageReader } from './reader';
 import { useFigures } from './useFigures';
-import { type PageReader, usePagedQuery } from './usePagedQuery';
+import { usePagedQuery } from './usePagedQuery';
 
 notifyManager.setScheduler(queueMicrotask);
 
@@ -51,6 +52,12 @@ const createPage = () => {
 };
 
 const kept = keepFor(STALE.MINUTES.THIRTY);
+
+/** A list whose last row in sight, and drawn, this is. */
+const showRows = (data: number[], end: number, scrollToOffset = jest.fn()): PageReader => ({
+  getState: () => ({ data, start: end - 1, end, endBuffered: end, indexByKey: (key) => data.indexOf(Number(key)) }),
+  scrollToOffset,
+});
 
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2027, 0, 1), doNotFake: ['queueMicrotask'] }));
 afterEach(() => {
@@ -107,7 +114,7 @@ test('a long list is renewed down to the last row that is drawn: old figures on 
   for (let next = 2; next <= 5; next += 1) await act(() => result.current.fetchNextPage());
   const readTo = (endBuffered: number) => {
     const data = result.current.pages.flat();
-    result.current.reader.current = { getState: () => ({ data, endBuffered }) } satisfies PageReader;
+    result.current.reader.current = showRows(data, endBuffered);
     getPage.mockClear();
   };
   const getAsked = () => getPage.mock.calls.map(([{ pageParam }]) => pageParam);
@@ -122,4 +129,34 @@ test('a long list is renewed down to the last row that is drawn: old figures on 
   await act(() => queryClient.invalidateQueries({ queryKey: ['list'], refetchType: 'none' }));
   await page.uncover();
   expect(getAsked()).toEqual([1, 2]);
+});
+
+test.each<[string, { added: number; end: number; gone?: number }, { asked: number; isAtTop: boolean }]>([
+  ['with less than a page of new rows', { added: 1, end: 5 }, { asked: 4, isAtTop: false }],
+  ['with many pages of new rows', { added: 9, end: 5 }, { asked: 8, isAtTop: false }],
+  ['read from its top', { added: 9, end: 1 }, { asked: 1, isAtTop: false }],
+  ['whose last row is gone', { added: 2, end: 5, gone: 5 }, { asked: 5, isAtTop: false }],
+  ['after a long time', { added: 90, end: 5 }, { asked: 13, isAtTop: true }],
+])('a list that grows on top is renewed down to the row in sight: one %s', async (what, read, expected) => {
+  let rows = Array.from({ length: 200 }, (_, row) => row);
+  const getPage = jest.fn(async ({ pageParam }: { pageParam: number }) => rows.slice(pageParam * 2 - 2, pageParam * 2));
+  const options = pagedQueryOptions({
+    queryKey: [what],
+    queryFn: getPage,
+    getKeys: (page) => page,
+    growsOnTop: true,
+    ...kept,
+    ...figures,
+  });
+  const { result } = await renderHook(() => usePagedQuery(options), createPage().options);
+  await act(() => result.current.fetchNextPage());
+  await act(() => result.current.fetchNextPage());
+  const scrollToOffset = jest.fn();
+  result.current.reader.current = showRows(rows.slice(0, 6), read.end, scrollToOffset);
+  const added = Array.from({ length: read.added }, (_, row) => 1000 + row);
+  rows = [...added, ...rows.filter((row) => row !== read.gone)];
+  getPage.mockClear();
+  await leaveFor(600);
+  expect(getPage).toHaveBeenCalledTimes(expected.asked);
+  expect(scrollToOffset).toHaveBeenCalledTimes(expected.isAtTop ? 1 : 0);
 });

@@ -6,16 +6,17 @@ import {
 } from '@tanstack/react-query';
 import { createRef, useState } from 'react';
 
-import { isMarkedAsChanged } from './freshness';
+import type { Key } from './paging';
 import { isOldFigure, queryClient } from './queryClient';
+import { countReadPages, type PageReader, reachRowInSight } from './reader';
 import { refetchFirstPage } from './refetchFirstPage';
 import { useWhenStale } from './useWhenStale';
 import { withQueryFields } from './withQueryFields';
 
 const findQuery = (queryKey: QueryKey) => queryClient.getQueryCache().find({ queryKey });
 
-/** The list that shows the pages: it tells how far they are read. */
-export type PageReader = { getState: () => { data: readonly unknown[]; endBuffered: number } };
+/** Each is a request: whoever was away for longer begins at the top. */
+const MOST_NEW_PAGES = 10;
 
 /**
  * `useInfiniteQuery` for long lists. Old `figures`, and what was marked as changed, are asked for anew when their page is
@@ -26,22 +27,32 @@ export const usePagedQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
   /** The rows stand in an order that needs them all. */
   isWhole = false,
 ) => {
-  const { queryKey } = options;
+  const { queryKey, meta } = options;
+  /** Where new rows come on top. */
+  const getKeys = meta?.getKeys as ((page: Page) => Key[]) | undefined;
   const query = useInfiniteQuery(options);
   const [reader] = useState(() => createRef<PageReader>());
 
-  /** `reserve`: further pages for rows that new ones have pushed down. */
-  const renew = async (reserve = 0) => {
+  const renew = async () => {
     if (findQuery(queryKey)?.state.fetchStatus !== 'idle') return;
-    const pages = queryClient.getQueryData<InfiniteData<Page>>(queryKey)?.pages ?? [];
-    const { data = [], endBuffered = 0 } = reader.current?.getState() ?? {};
-    const share = isWhole ? 1 : (endBuffered + 1) / Math.max(1, data.length);
-    // without a list only the top is shown
-    await refetchFirstPage(queryKey, reader.current || isWhole ? Math.ceil(share * pages.length) + reserve : 1);
+    let isLost = false;
+    // asked after each page: people read on meanwhile
+    await refetchFirstPage<Page>(queryKey, (pages) => {
+      const held = queryClient.getQueryData<InfiniteData<Page>>(queryKey)?.pages ?? [];
+      if (isWhole) return pages.length >= held.length;
+      const list = reader.current?.getState();
+      // without a list only the top is shown
+      if (!list) return true;
+      if (pages.length < countReadPages(list, held.length)) return false;
+      if (!getKeys || reachRowInSight(list, held.flatMap(getKeys), pages.map(getKeys))) return true;
+      isLost = pages.length >= held.length + MOST_NEW_PAGES;
+      return isLost;
+    });
+    if (isLost) reader.current?.scrollToOffset({ offset: 0, animated: false });
   };
   useWhenStale(queryKey, () => {
     const held = findQuery(queryKey);
-    if (held && (!held.state.data || isMarkedAsChanged(held) || isOldFigure(held))) void renew();
+    if (held && (!held.state.data || held.state.isInvalidated || isOldFigure(held))) void renew();
   });
   return withQueryFields(query, { reader, renew });
 };

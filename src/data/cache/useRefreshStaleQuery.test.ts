@@ -6,7 +6,7 @@ import { useRefreshStaleQuery } from './useRefreshStaleQuery';
 const refetch = jest.fn(() => Promise.reject(new Error('The server is down')));
 afterEach(() => refetch.mockClear());
 
-type Shown = { isFocused?: boolean; isStale?: boolean; isFetching?: boolean; isFetchNextPageError?: boolean };
+type Shown = { isFocused?: boolean; isStale?: boolean; isFetching?: boolean };
 
 const useShown = ({ isFocused = true, ...query }: Shown) =>
   useRefreshStaleQuery(isFocused, { isStale: true, isFetching: false, refetch, ...query });
@@ -42,13 +42,9 @@ it('tries once for stale data, and again only for a reason', async () => {
   expect(refetch).toHaveBeenCalledTimes(3);
 });
 
-it('takes fresh data for old neither after a failed refresh nor after a failed next page', async () => {
+it('does not take fresh data for old after a failed refresh', async () => {
   const rerender = await open({ isStale: false });
   await rerender({ isStale: false, isFetching: true });
   await rerender({});
-  expect(refetch).not.toHaveBeenCalled();
-
-  await rerender({ isFetchNextPageError: true });
-  await comeBackOnline();
   expect(refetch).not.toHaveBeenCalled();
 });

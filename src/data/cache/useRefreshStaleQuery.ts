@@ -4,8 +4,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useOnReturn } from './useOnReturn';
 
 type ShownQuery = Pick<UseInfiniteQueryResult, 'isStale' | 'isFetching'> & {
-  isFetchNextPageError?: boolean;
   refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>;
+  /** Of a long list: as far as it is read. */
+  renew?: () => Promise<unknown>;
 };
 
 /**
@@ -13,15 +14,13 @@ type ShownQuery = Pick<UseInfiniteQueryResult, 'isStale' | 'isFetching'> & {
  * foreground or the network is back. All pages of a list that are there: a shorter one would jump away from its reader.
  */
 export const useRefreshStaleQuery = (isFocused: boolean, query: ShownQuery) => {
-  const { isFetching } = query;
-  // a failed fetch makes the freshest data stale; that of a next page says nothing about those that are there
-  const isStale = query.isStale && !query.isFetchNextPageError;
+  const { isFetching, isStale } = query;
   const hasTried = useRef(false);
 
   const refreshWhenStale = () => {
     if (!isFocused || !isStale || isFetching) return;
     hasTried.current = true;
-    query.refetch({ cancelRefetch: false }).catch(() => {});
+    (query.renew ?? query.refetch)({ cancelRefetch: false }).catch(() => {});
   };
   const check = useEffectEvent(refreshWhenStale);
 

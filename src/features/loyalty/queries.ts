@@ -1,4 +1,4 @@
-import { type QueryKey, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { type QueryKey, queryOptions, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
@@ -7,6 +7,7 @@ import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeByKey } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { currentSession, useIsSignedIn } from '@/data/session/owner';
 
 import {
@@ -67,14 +68,16 @@ type Paging<Row> = {
   queryKey: QueryKey;
   getPage: (options: { page: number; signal: AbortSignal }) => Promise<Row[]>;
   getKey: (row: Row) => string | number;
+  growsOnTop?: boolean;
 };
 
-const getPagedOptions = <Row>({ queryKey, getPage, getKey }: Paging<Row>) =>
+const getPagedOptions = <Row>({ queryKey, getPage, getKey, growsOnTop }: Paging<Row>) =>
   pagedQueryOptions({
     queryKey,
     queryFn: ({ pageParam, signal }) => getPage({ page: pageParam, signal }),
     getKeys: (page) => page.map(getKey),
     select: ({ pages }) => dedupeByKey(pages.flat(), getKey),
+    growsOnTop,
     ...halfAnHour,
   });
 
@@ -85,24 +88,26 @@ export const getLoyaltyRewardsInfiniteQueryOptions = (isLoggedIn: boolean) =>
     getKey: ({ id }) => id,
   });
 
-export const useLoyaltyRewardsQuery = () => useInfiniteQuery(getLoyaltyRewardsInfiniteQueryOptions(useIsSignedIn()));
+export const useLoyaltyRewardsQuery = () => usePagedQuery(getLoyaltyRewardsInfiniteQueryOptions(useIsSignedIn()));
 
 export const useLoyaltyTaskTransactionsQuery = () =>
-  useInfiniteQuery({
+  usePagedQuery({
     ...getPagedOptions({
       queryKey: QUERY_KEYS.loyalty.taskTransactions,
       getPage: apiGetLoyaltyTaskTransactions,
       getKey: ({ id }) => id,
+      growsOnTop: true,
     }),
     enabled: useIsSignedIn(),
   });
 
 export const useLoyaltyRewardTransactionsQuery = () =>
-  useInfiniteQuery({
+  usePagedQuery({
     ...getPagedOptions({
       queryKey: QUERY_KEYS.loyalty.rewardTransactions,
       getPage: apiGetLoyaltyRewardTransactions,
       getKey: ({ key }) => key,
+      growsOnTop: true,
     }),
     enabled: useIsSignedIn(),
   });

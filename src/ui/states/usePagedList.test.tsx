@@ -21,7 +21,7 @@ const idle = {
 };
 
 type Shown = {
-  query?: Partial<typeof idle>;
+  query?: Partial<typeof idle> & { renew?: () => Promise<unknown> };
   length?: number;
   isActive?: boolean;
   refresh?: () => Promise<unknown>;
@@ -68,26 +68,21 @@ test.each<[string, Shown]>([
   expect(idle.fetchNextPage).not.toHaveBeenCalled();
 });
 
-const loading = { isFetching: true, isFetchingNextPage: true };
-
-test('a list that could not be renewed is read on, and renewed as soon as a next page has come', async () => {
-  const initialProps: Shown = { query: { isError: true } };
+test('a list that could not be renewed is renewed before it is read on, and says at its end when that fails', async () => {
+  const renew = jest.fn(async () => {});
+  const outdated = { isError: true, renew };
+  const initialProps: Shown = { query: outdated };
   const { result, rerender } = await renderHook(useList, { initialProps, wrapper });
   await act(() => result.current.onEndReached());
+  expect(renew).toHaveBeenCalledTimes(1);
+  const readEnd = () => render(<>{result.current.ListFooterComponent}</>, { wrapper });
+  await readEnd();
+  await fireEvent.press(screen.getByRole('button', { name: /failed/ }));
+  expect(renew).toHaveBeenCalledTimes(2);
+  expect(idle.fetchNextPage).not.toHaveBeenCalled();
+
+  await rerender({ query: { renew } });
   expect(idle.fetchNextPage).toHaveBeenCalledTimes(1);
-
-  await rerender({ query: { isError: true, ...loading } });
-  await rerender({ query: { isError: true, isFetchNextPageError: true } });
-  await rerender({ query: { isError: true, ...loading } });
-  expect(idle.refetch).not.toHaveBeenCalled();
-  await rerender({ length: 40 });
-  expect(idle.refetch).toHaveBeenCalledTimes(1);
-
-  await rerender({ query: { isFetching: true }, length: 40 });
-  await rerender({ length: 40 });
-  await rerender({ query: loading, length: 40 });
-  await rerender({ length: 60 });
-  expect(idle.refetch).toHaveBeenCalledTimes(1);
 });
 
 const List = (shown: Shown) => {

@@ -1,16 +1,15 @@
 import type { FetchNextPageOptions, UseInfiniteQueryResult } from '@tanstack/react-query';
-import { type ReactElement, type Ref, useEffect, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import type { PageReader } from '@/data/cache/usePagedQuery';
+import type { PageReader } from '@/data/cache/reader';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import { Empty } from './Empty';
 import { PullRefreshControl } from './PullRefreshControl';
 import { RetryLine } from './RetryLine';
-import { useOwedRenewal } from './useOwedRenewal';
 import { usePullRefresh } from './usePullRefresh';
 import { viewportSkeletonCount } from './viewportSkeletonCount';
 
@@ -28,9 +27,9 @@ type PagedQuery = Pick<
 > & {
   fetchNextPage: (options?: FetchNextPageOptions) => Promise<unknown>;
   refetch: () => Promise<unknown>;
-  /** Of figures, which are renewed down to the row in sight. */
   reader?: Ref<PageReader>;
-  renew?: (reserve: number) => Promise<unknown>;
+  /** Of lists that are renewed as far as they are read. */
+  renew?: () => Promise<unknown>;
 };
 
 type Options = {
@@ -78,20 +77,32 @@ export const usePagedList = ({
   const { hasNextPage, isFetching, isError, isPending, fetchNextPage } = query;
   const pull = usePullRefresh(refresh);
 
+  /** It could not be renewed. The next page would continue the list as it is now, and not these rows. */
+  const isOutdated = isError && !query.isFetchNextPageError;
+  const [hasEndFailed, setHasEndFailed] = useState(false);
+  if (hasEndFailed && !isError) setHasEndFailed(false);
+  const readOn = () => {
+    if (isOutdated && query.renew) void query.renew().then(() => setHasEndFailed(true));
+    else void fetchNextPage({ cancelRefetch: false });
+  };
+  const continueList = useEffectEvent(readOn);
+
   // the end may be reached while something else is fetched
   const [endReachedAt, setEndReachedAt] = useState(0);
-  const isDue =
-    isActive && length > 0 && endReachedAt === length && hasNextPage && !isFetching && !query.isFetchNextPageError;
+  const isAtEnd = isActive && length > 0 && endReachedAt === length && hasNextPage;
+  const isDue = isAtEnd && !isFetching && !query.isFetchNextPageError && !hasEndFailed;
   useEffect(() => {
-    if (isDue) void fetchNextPage({ cancelRefetch: false });
-  }, [isDue, fetchNextPage]);
+    if (isDue) continueList();
+  }, [isDue]);
 
   // the rows stay, and the end of the list says nothing of it
-  const renewalFailedAt = useOwedRenewal(query);
-  useFailureToast({ failedAt: isActive && length > 0 ? renewalFailedAt : 0, message: errorText, type: 'warning' });
+  const isToldAbove = isActive && length > 0 && isOutdated && !isFetching && !hasEndFailed;
+  useFailureToast({ failedAt: isToldAbove ? query.errorUpdatedAt : 0, message: errorText, type: 'warning' });
 
   const retry = () => {
-    if (!isFetching) void (query.isFetchNextPageError ? fetchNextPage() : refresh());
+    if (isFetching) return;
+    if (length > 0) readOn();
+    else void refresh();
   };
 
   const renderEmpty = () => {
@@ -120,14 +131,15 @@ export const usePagedList = ({
   };
 
   const renderFooter = () => {
-    if (!length || !(hasNextPage || query.isFetchNextPageError)) return undefined;
+    const hasFailed = query.isFetchNextPageError || (hasEndFailed && !isFetching);
+    if (!length || !(hasNextPage || hasFailed)) return undefined;
     // whatever stands there takes the same room: the last rows would be pushed to and fro
     return (
       <View style={{ minHeight: placeholderHeight }}>
-        {query.isFetchNextPageError ? (
+        {hasFailed ? (
           <RetryLine message={errorText} disabled={isFetching} onPress={retry} />
         ) : (
-          query.isFetchingNextPage && placeholder
+          (query.isFetchingNextPage || (isAtEnd && isOutdated)) && placeholder
         )}
       </View>
     );

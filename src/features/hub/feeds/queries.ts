@@ -20,6 +20,7 @@ export const useHotTrendsQuery = () =>
       queryKey: QUERY_KEYS.public.trendsHot,
       queryFn: ({ pageParam, signal }) => apiGetHotTrends(pageParam, signal),
       getKeys: getPostKeys,
+      growsOnTop: true,
       ...shared,
     }),
   );

@@ -22,6 +22,7 @@ const useTopics = ({ queryKey, getPage, enabled }: Options) => {
       queryKey,
       queryFn: ({ pageParam, signal }) => getPage({ page: pageParam, signal }),
       getKeys: ({ rows }) => getIds(rows),
+      growsOnTop: true,
       enabled,
       ...keepFor(STALE.MINUTES.FIFTEEN),
     }),

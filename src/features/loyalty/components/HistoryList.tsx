@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,7 +12,11 @@ import { usePagedList } from '@/ui/states/usePagedList';
 const GAP = 8;
 
 type Props<Row> = {
-  query: UseInfiniteQueryResult<Row[]>;
+  query: Parameters<typeof usePagedList>[0]['query'] & {
+    data: Row[] | undefined;
+    isEnabled: boolean;
+    isStale: boolean;
+  };
   keyExtractor: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
   /** Without the gap below it. */
@@ -47,6 +50,7 @@ export const HistoryList = <Row,>({ query, keyExtractor, renderRow, rowHeight, e
     <LongList
       {...list}
       data={rows}
+      keepsPlaceBy={() => true}
       keyExtractor={keyExtractor}
       renderItem={({ item }) => <View style={styles.row}>{renderRow(item)}</View>}
       contentContainerStyle={styles.content}

@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
@@ -40,14 +40,15 @@ export const useHomeBreaknewsQuery = (sort?: string) => {
 /** The news about a coin or an exchange. */
 export const useBreaknewsQuery = (subject: NewsSubject) => {
   const key = { ...subject, isLoggedIn: useIsSignedIn() };
-  const query = useInfiniteQuery(
+  const query = usePagedQuery(
     pagedQueryOptions({
       queryKey: QUERY_KEYS.public.breaknewsPages(key),
       queryFn: ({ pageParam, signal }) => apiGetBreaknewsPage(key, pageParam, signal),
       getKeys: getEntryKeys,
       getNextPage: getNextNewsPage,
       growsOnTop: true,
-      ...renewed,
+      retry: 1,
+      ...keepFor(KEPT),
     }),
   );
   return withQueryFields(query, joinPages(query.data?.pages));

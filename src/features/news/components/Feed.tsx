@@ -20,7 +20,6 @@ type Props<Item extends Entry> = {
   query: Parameters<typeof usePagedList>[0]['query'] & {
     isStale: boolean;
     refresh: () => Promise<unknown>;
-    renew: (reserve: number) => Promise<unknown>;
     rows: Row<Item>[];
     pinned: Item[];
   };
@@ -45,12 +44,7 @@ export const Feed = <Item extends Entry>({
   const list = useRef<LongListRef>(null);
   useScrollToTop(list);
   const { rows, pinned, refresh, isPending } = query;
-  useRefreshStaleQuery(useIsFocused(), {
-    isStale: query.isStale,
-    isFetching: query.isFetching,
-    isFetchNextPageError: query.isFetchNextPageError,
-    refetch: () => query.renew(1),
-  });
+  useRefreshStaleQuery(useIsFocused(), query);
   const paging = usePagedList({
     query,
     length: rows.length,
@@ -63,11 +57,7 @@ export const Feed = <Item extends Entry>({
   return (
     <LongList
       ref={list}
-      maintainVisibleContentPosition={{
-        data: true,
-        // an advertisement keeps its place in the list, and above the first row new ones are to be seen
-        shouldRestorePosition: ({ ad }) => !ad && (list.current?.getState().start ?? 0) > 0,
-      }}
+      keepsPlaceBy={({ ad }) => !ad}
       data={rows}
       keyExtractor={getRowKey}
       renderItem={({ item }) => renderRow(item)}

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
 
 import { useTranlator } from '@/core/language/language';
-import { LongList, type LongListRef } from '@/ui/layout/LongList';
+import { LongList } from '@/ui/layout/LongList';
 import { usePagedList } from '@/ui/states/usePagedList';
 
 import type { NotificationItem, NotificationTab } from '../models';
@@ -22,7 +21,6 @@ type Props = {
 export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
   const texts = useTranlator().value.notifications_copy;
   const isFocused = useIsFocused();
-  const list = useRef<LongListRef>(null);
   const query = useNotifications(tab, isFocused);
   const items = useNotificationItems(query.data?.pages ?? []);
   const paging = usePagedList({
@@ -38,12 +36,7 @@ export const NotificationList = ({ tab, onOpen, onRefresh }: Props) => {
 
   return (
     <LongList
-      ref={list}
-      // new ones come on top: what is being read stays where it is, below the first row
-      maintainVisibleContentPosition={{
-        data: true,
-        shouldRestorePosition: () => (list.current?.getState().start ?? 0) > 0,
-      }}
+      keepsPlaceBy={() => true}
       data={items}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <NotificationRow item={item} onPress={onOpen} />}

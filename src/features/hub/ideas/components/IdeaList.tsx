@@ -45,12 +45,7 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
   const enabled = !coin || Boolean(coin.id && tag);
   const query = useIdeaTopicsQuery({ tag, isLoggedIn: useIsSignedIn(), enabled });
   const { ideas, pinned, refresh } = query;
-  useRefreshStaleQuery(isFocused, {
-    isStale: query.isStale,
-    isFetching: query.isFetching,
-    isFetchNextPageError: query.isFetchNextPageError,
-    refetch: () => query.renew(1),
-  });
+  useRefreshStaleQuery(isFocused, query);
   const paging = usePagedList({
     query,
     length: ideas.length,
@@ -73,10 +68,7 @@ export const IdeaList = ({ coin, onScroll }: Props) => {
       ) : (
         <LongList
           ref={list}
-          maintainVisibleContentPosition={{
-            data: true,
-            shouldRestorePosition: (row) => !isIdeaAd(row) && (list.current?.getState().start ?? 0) > 0,
-          }}
+          keepsPlaceBy={(row) => !isIdeaAd(row)}
           data={ideas}
           keyExtractor={({ id }, index) => String(id ?? `ad-${index}`)}
           renderItem={({ item }) => <IdeaListItem item={item} currentCoinId={coin?.id} />}

@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
 import { LongList } from '@/ui/layout/LongList';
 import { BlogListSkeleton } from '@/ui/loading/BlogListSkeleton';
 import { usePagedList } from '@/ui/states/usePagedList';
@@ -14,6 +16,7 @@ import { BreakingItem } from './BreakingItem';
 export const NewsList = ({ about }: { about: NewsSubject }) => {
   const { value } = useTranlator();
   const query = useBreaknewsQuery(about);
+  useRefreshStaleQuery(useIsFocused(), query);
   const paging = usePagedList({
     query,
     length: query.rows.length,
@@ -24,6 +27,7 @@ export const NewsList = ({ about }: { about: NewsSubject }) => {
   return (
     <LongList
       data={query.rows}
+      keepsPlaceBy={({ ad }) => !ad}
       keyExtractor={getRowKey}
       renderItem={({ item }) => <BreakingItem item={item} />}
       contentContainerStyle={styles.list}
