@@ -88,6 +88,8 @@ test.each([
   ['a like amount pasted over it', '48500', '48,500,000', '48500000'],
   ['another way to write it pasted over it', '48500', '48.500.000', '48500000'],
   ['a second point', '1.5', '1.5.', undefined],
+  ['a second point before three decimals', '820.6711', '820.671.1', undefined],
+  ['a second point taken back', '3.294.', '3,294', '3.294'],
   ['a letter', '12', '12x', undefined],
 ])('%s', (_name, typed, text, amount) => {
   const edited = edit(typed, text);

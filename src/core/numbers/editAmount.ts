@@ -97,9 +97,14 @@ const applyEdit = (
   }
   const isGrouping = change === "'" || (change === ',' && former.text.slice(start, formerEnd).includes(','));
   const key = isGrouping ? '' : change;
-  if (end < text.length) return before + key.replace(',', '.') + after;
+  if (end < text.length) {
+    const amount = before + key.replace(',', '.') + after;
+    // a second point groups only what is still being written
+    return plainDecimal.test(amount) ? amount : undefined;
+  }
+  const isSignTakenBack = /[.,]$/.test(former.typed) && start === former.text.length - 1;
   // what is left of a whole number is whole: "1.500.000" → "1500", not "1.500"
-  if (!change && !former.plain.includes('.')) return before;
+  if (!change && !former.plain.includes('.') && !isSignTakenBack) return before;
   const hasOwnSigns = !plainDecimal.test(former.typed) && former.typed.length === former.text.length;
   return settle((hasOwnSigns ? former.typed.slice(0, start) : before) + key, isCommaPoint);
 };
