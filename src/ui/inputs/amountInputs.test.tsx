@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 
 import { LanguageProvider } from '@/core/language/language';
@@ -11,6 +11,8 @@ jest.mock('../toast/toast', () => ({ useToast: () => mockToast }));
 
 const field = () => screen.getByLabelText('amount');
 const edit = async (text: string) => fireEvent.changeText(field(), text);
+const select = async (start: number, end = start) =>
+  fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start, end } } });
 
 type AmountProps = { typeValue?: 'usd' | 'toman'; accepts?: (text: string) => boolean; onSent: (text: string) => void };
 
@@ -47,9 +49,35 @@ test.each([
 test('an edit that the caller does not take is not shown, and the cursor stays', async () => {
   await render(<Amount accepts={(text) => text.length <= 4} onSent={jest.fn()} />, { wrapper: ThemeProvider });
   await edit('1234');
-  await fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 3, end: 3 } } });
+  await select(3);
   await edit('1,2934');
   expect(field().props).toMatchObject({ value: '1,234', selection: { start: 3, end: 3 } });
+});
+
+/** As phones tell it: the text, then where the cursor stands in it, before either is drawn. */
+const editOnPhone = (text: string, place: number) =>
+  act(async () => {
+    const { onChangeText, onSelectionChange } = field().props;
+    onChangeText(text);
+    onSelectionChange({ nativeEvent: { selection: { start: place, end: place } } });
+  });
+
+test('a digit typed in the middle of a number has the cursor behind it', async () => {
+  await render(<Amount onSent={jest.fn()} />, { wrapper: ThemeProvider });
+  await edit('123456');
+  await select(3);
+  await editOnPhone('1237,456', 4);
+  expect(field().props).toMatchObject({ value: '1,237,456', selection: { start: 5, end: 5 } });
+});
+
+test('what is refused leaves selected what was, and the next key takes its place', async () => {
+  await render(<Amount onSent={jest.fn()} />, { wrapper: ThemeProvider });
+  await edit('1234');
+  await select(0, 5);
+  await editOnPhone('−', 1);
+  expect(field().props).toMatchObject({ value: '1,234', selection: { start: 0, end: 5 } });
+  await editOnPhone('5', 1);
+  expect(field().props.value).toBe('5');
 });
 
 const App = ({ children }: { children: ReactNode }) => (

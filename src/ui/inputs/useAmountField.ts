@@ -68,7 +68,7 @@ export const useAmountField = ({ value, onChange, language, format, ...rules }: 
     if (last.current) formers.push(last.current);
     const empty = { text: '', plain: '', typed: '' };
     const edit = editAmount(text, isReplaced() ? [empty] : formers, { ...rules, isCommaPoint: hasCommaKeypad });
-    followEdit(text);
+    followEdit(text, edit.typed === undefined);
     if (edit.typed === undefined) {
       if (!edit.isKey) refuse(text, edit.isTooLong);
       return;

@@ -3,13 +3,21 @@ import type { TextInputSelectionChangeEvent } from 'react-native';
 
 import { countBehind, findPlace, keepBehind } from './caret';
 
-type Edit = { text: string; behind: number };
+type Selection = { start: number; end: number };
+
+type Edit = {
+  text: string;
+  behind: number;
+  /** What was selected, if the edit took nothing of it. */
+  kept?: Selection;
+  isRefused?: boolean;
+};
 
 /** Only for an edit that is shown in another form: otherwise the platform places the cursor. */
 const getSelection = (edit: Edit | undefined, shown: string, grouping: string) => {
   if (!edit || edit.text === shown) return undefined;
   const place = findPlace(shown, edit.behind, grouping);
-  return { start: place, end: place };
+  return edit.kept ?? { start: place, end: place };
 };
 
 /**
@@ -20,10 +28,14 @@ const getSelection = (edit: Edit | undefined, shown: string, grouping: string) =
 export const useCaret = (shown: string, grouping = '') => {
   const behind = useRef(0);
   const typed = useRef<string>(undefined);
-  const isAllSelected = useRef(false);
+  const selected = useRef<Selection>(undefined);
   const [edit, setEdit] = useState<Edit>();
-  const [last, setLast] = useState({ shown, isTyped: false, isNew: false });
-  if (last.shown !== shown) setLast({ shown, isTyped: edit !== undefined, isNew: true });
+  const [last, setLast] = useState({ shown, edit, isTyped: false, isNew: false });
+  if (last.shown !== shown) {
+    const isTyped = edit !== undefined && !edit.isRefused && edit !== last.edit;
+    setLast({ shown, edit, isTyped, isNew: true });
+    if (!isTyped) setEdit(undefined);
+  }
   // what is typed takes the place of a figure that is only proposed, or both would mix: also of one that comes when the
   // field has the focus already
   const isProposed = grouping !== '' && !last.isTyped;
@@ -31,11 +43,13 @@ export const useCaret = (shown: string, grouping = '') => {
 
   const onSelectionChange = ({ nativeEvent }: TextInputSelectionChangeEvent) => {
     const { start, end } = nativeEvent.selection;
-    isAllSelected.current = start === 0 && end > 0 && end === shown.length;
-    // after an edit, phones first report the place in the text as it was typed
-    const isEcho = typed.current !== undefined && countBehind(typed.current, end, grouping) === behind.current;
-    if (!isEcho) behind.current = countBehind(shown, end, grouping);
+    const text = typed.current;
     typed.current = undefined;
+    // after an edit, and before they show what has become of it, phones report the place in the text as it was typed
+    const isEcho = text !== undefined && start === end && end <= text.length;
+    if (isEcho && countBehind(text, end, grouping) === behind.current) return;
+    behind.current = countBehind(shown, end, grouping);
+    selected.current = start < end ? { start, end } : undefined;
     setEdit(undefined);
     if (last.isNew) setLast({ ...last, isNew: false });
   };
@@ -49,13 +63,14 @@ export const useCaret = (shown: string, grouping = '') => {
     },
 
     /** Whether an edit that comes now takes the place of the whole text. */
-    isReplaced: () => isAllSelected.current,
+    isReplaced: () => selected.current?.start === 0 && selected.current.end === shown.length,
 
-    followEdit: (text: string) => {
-      isAllSelected.current = false;
+    /** An edit that is refused leaves selected what was. */
+    followEdit: (text: string, isRefused?: boolean) => {
+      if (!isRefused) selected.current = undefined;
       behind.current = keepBehind(shown, text, behind.current, grouping);
       typed.current = text;
-      setEdit({ text, behind: behind.current });
+      setEdit({ text, behind: behind.current, kept: selected.current, isRefused });
     },
   };
 };
