@@ -4,8 +4,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { PriceTick } from '@/data/coins/priceTick';
 
 import { CoinEventEmitter } from './events';
-import { acquireRealtimeClient, subscribeToChannel } from './realtime';
-import { createTickWindow } from './tickWindow';
+import { followCoin } from './followCoin';
+import { acquireRealtimeClient } from './realtime';
 import { type CoinRow, getVisiblePage } from './visiblePage';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -32,7 +32,6 @@ export const createCoinListSubscription = (first: List) => {
   let list = first;
   const channels = new Map<number, () => void>();
   const pending = new Map<number, PriceTick>();
-  const ticks = createTickWindow();
   let pageIndex: number | undefined;
   let delivery: number | undefined;
   let evaluation: number | undefined;
@@ -64,15 +63,12 @@ export const createCoinListSubscription = (first: List) => {
     channels.get(coinId)?.();
     channels.delete(coinId);
     pending.delete(coinId);
-    ticks.forget(coinId);
   };
 
   const follow = (coinId: number) =>
-    subscribeToChannel(`price:${coinId}`, (tick) => {
-      const news = ticks.accept(coinId, tick);
-      if (!news) return;
+    followCoin(coinId, (tick) => {
       const waiting = pending.get(coinId);
-      pending.set(coinId, waiting ? { ...waiting, ...news } : news);
+      pending.set(coinId, waiting ? { ...waiting, ...tick } : tick);
       scheduleDelivery();
     });
 

@@ -14,26 +14,33 @@ const addTick = (earlier: PriceTick, tick: PriceTick) => {
 
 /** Lets at most one tick of a coin through in any five seconds, with all that those in between have said. */
 export const createTickWindow = () => {
-  const accepted = new Map<number, number>();
-  const held = new Map<number, PriceTick>();
+  let updatedAt = -Infinity;
+  let source: PriceTick | undefined;
+  let update: PriceTick | undefined;
+  let held: PriceTick | undefined;
+
+  const isClosed = () => {
+    const elapsed = Date.now() - updatedAt;
+    // below 0 the clock was set back, which must not silence the coin
+    return elapsed >= 0 && elapsed < UPDATE_THRESHOLD;
+  };
+
   return {
-    /** Undefined while it is too early. */
-    accept: (coinId: number, tick: PriceTick) => {
-      const now = Date.now();
-      const elapsed = now - (accepted.get(coinId) ?? -Infinity);
-      const earlier = held.get(coinId);
-      // below 0 the clock was set back, which must not silence the coin
-      if (elapsed >= 0 && elapsed < UPDATE_THRESHOLD) {
-        held.set(coinId, addTick(earlier ?? {}, tick));
+    /** What was let through last, while nothing else is. */
+    getCurrent: () => (isClosed() ? update : undefined),
+
+    /** Undefined while it is too early. All who ask about one tick get the same answer. */
+    accept: (tick: PriceTick) => {
+      if (tick === source) return update;
+      if (isClosed()) {
+        held = addTick(held ?? {}, tick);
         return undefined;
       }
-      accepted.set(coinId, now);
-      held.delete(coinId);
-      return earlier ? addTick(earlier, tick) : tick;
-    },
-    forget: (coinId: number) => {
-      accepted.delete(coinId);
-      held.delete(coinId);
+      updatedAt = Date.now();
+      source = tick;
+      update = held ? addTick(held, tick) : tick;
+      held = undefined;
+      return update;
     },
   };
 };

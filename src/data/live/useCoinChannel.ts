@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
 import type { PriceTick } from '@/data/coins/priceTick';
 
-import { acquireRealtimeClient, subscribeToChannel } from './realtime';
-import { createTickWindow } from './tickWindow';
+import { followCoin } from './followCoin';
+import { acquireRealtimeClient } from './realtime';
 
 type Options = {
   id: Numeric | undefined;
@@ -13,18 +13,11 @@ type Options = {
   onTick: (tick: PriceTick) => void;
 };
 
-/** Follows the prices of one coin, at the pace of the lists: what stands side by side agrees. */
+/** Follows the prices of one coin. */
 export const useCoinChannel = ({ id, isFocused, onTick }: Options) => {
-  const [ticks] = useState(createTickWindow);
-  const update = useEffectEvent((tick: PriceTick) => {
-    const news = ticks.accept(Number(id), tick);
-    if (news) onTick(news);
-  });
+  const update = useEffectEvent(onTick);
 
   useEffect(() => acquireRealtimeClient(), []);
 
-  useEffect(
-    () => (isFocused && id ? subscribeToChannel(`price:${id}`, (tick) => update(tick)) : undefined),
-    [id, isFocused],
-  );
+  useEffect(() => (isFocused && id ? followCoin(Number(id), (tick) => update(tick)) : undefined), [id, isFocused]);
 };
