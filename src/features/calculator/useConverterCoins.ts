@@ -6,6 +6,7 @@ import { useMarketCoinsQuery } from '@/features/coins';
 
 import { updateConverterPreferences, useConverterPreferences } from './preferences';
 import { useCalculatorDefaultCoinsQuery, useNewestCoinQuery } from './queries';
+import { useLiveCoin } from './useLiveCoin';
 
 export type CalculatorCoin = CoinModel | CoinDetailModel;
 
@@ -37,9 +38,13 @@ export const useConverterCoins = () => {
   const choose = (id: number | null, fetched?: CoinDetailModel): CalculatorCoin | undefined =>
     fetched?.id ? fetched : ([...picked, ...coins, bitcoin, ethereum].find((coin) => coin?.id === id) ?? undefined);
 
+  const firstCoin = useLiveCoin(choose(firstCoinId, first));
+  const secondCoin = useLiveCoin(choose(secondCoinId, second));
+
   return {
-    firstCoin: choose(firstCoinId, first),
-    secondCoin: choose(secondCoinId, second),
+    firstCoin,
+    // one asset has one price
+    secondCoin: secondCoinId === firstCoinId ? firstCoin : secondCoin,
     /** Keeps what the picker knows of an asset until the asset's own record arrives. */
     keepRecord: (coin: CoinModel) => setPicked((known) => [coin, ...known]),
   };

@@ -5,11 +5,13 @@ import type { CoinModel } from '@/data/coins/coin';
 
 import { useNewestCoinQuery } from './queries';
 import type { CalculatorCoin } from './useConverterCoins';
+import { useLiveCoin } from './useLiveCoin';
 
 /** The asset of the investment: the converter's first one until another is picked. */
 export const useInvestmentCoin = (first?: CalculatorCoin) => {
   const [picked, choose] = useState<CoinModel>();
   // what the picker knows of it grows old
   const { data: newest } = useNewestCoinQuery(picked?.id ?? null, useIsFocused());
-  return { coin: newest?.id ? newest : (picked ?? first), choose };
+  const live = useLiveCoin(newest?.id ? newest : picked);
+  return { coin: live ?? first, choose };
 };
