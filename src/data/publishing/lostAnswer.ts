@@ -1,16 +1,24 @@
+import { onlineManager } from '@tanstack/react-query';
+
 import { isRefusal } from '@/data/requests/errors';
 
 /** Nobody knows whether the server has taken what it was sent. */
 export class UnknownOutcome extends Error {}
 
-/** After a failure: what the server has taken all the same. Fails as the request did when it has not, or has refused. */
-export const findArrived = async <Found>(failure: unknown, find: () => Promise<Found | undefined>) => {
-  if (isRefusal(failure)) throw failure;
-  const found = await find().catch(() => {
-    throw new UnknownOutcome();
-  });
-  if (found === undefined) throw failure;
-  return found;
+/** Sends something, and finds after a failure what the server has taken all the same. Fails as the request did when there is nothing. */
+export const sendAndFind = async <Reply, Found>(send: () => Promise<Reply>, find: () => Promise<Found | undefined>) => {
+  const hasNetwork = onlineManager.isOnline();
+  try {
+    return await send();
+  } catch (failure) {
+    // without a network nothing has left the phone
+    if (isRefusal(failure) || !hasNetwork) throw failure;
+    const found = await find().catch(() => {
+      throw new UnknownOutcome();
+    });
+    if (found === undefined) throw failure;
+    return found;
+  }
 };
 
 /** What has been asked for without an answer. */
@@ -27,8 +35,7 @@ type Creation<Created> = {
 export const createOnce = async <Created>({ name, create, find }: Creation<Created>) => {
   const former = unanswered.has(name) ? await find().catch(() => undefined) : undefined;
   unanswered.add(name);
-  const created =
-    former === undefined ? await create().catch((failure: unknown) => findArrived(failure, find)) : former;
+  const created = former === undefined ? await sendAndFind(create, find) : former;
   unanswered.delete(name);
   return created;
 };

@@ -1,3 +1,5 @@
+import { onlineManager } from '@tanstack/react-query';
+
 import { UnknownOutcome } from './lostAnswer';
 import { FormerVersionArrived, noteWhatIsThere, type Place, publishOnce } from './publishOnce';
 import { forgetWriting } from './writing';
@@ -8,7 +10,7 @@ const PAGE = 3;
 let nextId = 100;
 
 /** A writer at a place which others use too. Each step is a word or two; a press tells what the writer is told. */
-const write = async (steps: string, hasVersions = false) => {
+const write = async (steps: string, { hasVersions = false, rewrites = false } = {}) => {
   const texts: Text[] = [];
   let isOffline = false;
   let isSlow = false;
@@ -24,10 +26,16 @@ const write = async (steps: string, hasVersions = false) => {
       const start = oldest ? texts.findIndex(({ id }) => id === oldest.id) + 1 : 0;
       return texts.slice(start, start + PAGE);
     },
-    readOwn: (text) => (text.isOwn ? text.words : undefined),
+    readOwn: (text) => {
+      if (!text.isOwn) return undefined;
+      return rewrites ? text.words.replace('🙏🙏', '') : text.words;
+    },
+    rewrites,
   };
   const press = async (fault: string) => {
     const send = async () => {
+      // the app was ended before it was told anything
+      if (fault === 'ended') return new Promise<never>(() => add(words.trim(), true));
       if (fault === 'refused') throw { status: 400, message: 'No' };
       if (fault !== 'lost') add(words.trim(), true);
       if (fault) throw { status: fault === 'failed' ? 503 : 0, message: '' };
@@ -47,6 +55,7 @@ const write = async (steps: string, hasVersions = false) => {
     const [name, detail = ''] = step.split(': ');
     if (name === 'offline') isOffline = true;
     if (name === 'online') isOffline = false;
+    if (name === 'no network' || name === 'network') onlineManager.setOnline(name === 'network');
     if (name === 'others') for (let count = 0; count < Number(detail); count += 1) add('Good morning', false);
     if (name === 'phone') add(detail, true);
     if (name === 'change') words = detail;
@@ -62,7 +71,10 @@ const write = async (steps: string, hasVersions = false) => {
       await new Promise(setImmediate);
     }
     if (name === 'reopen') await noteWhatIsThere(place);
-    if (name === 'press') told.push(await press(detail));
+    if (name === 'press' && detail === 'ended') {
+      void press(detail);
+      await new Promise(setImmediate);
+    } else if (name === 'press') told.push(await press(detail));
   }
   return [told.join(', '), texts.filter(({ isOwn }) => isOwn).length];
 };
@@ -73,6 +85,7 @@ test.each([
   ['refused', 'type, press: refused', 'failed', 0],
   ['refused, then taken', 'type, press: refused, press', 'failed, published', 1],
   ['lost on the way there', 'type, press: lost, press', 'failed, published', 1],
+  ['without a network', 'type, offline, no network, press: lost, network, online, press', 'failed, published', 1],
   ['lost on the way back', 'type, press: answer lost', 'published', 1],
   ['lost on the way back of a server that has broken down', 'type, press: failed', 'published', 1],
   ['the same words as yesterday', 'phone: Good morning, others: 1, type, press: lost', 'failed', 1],
@@ -90,8 +103,11 @@ test.each([
     1,
   ],
   ['more than can be read back', 'type, offline, press: lost, others: 16, online, press: lost', 'unknown, unknown', 0],
+  ['… but less since the writer came back', 'type, others: 16, reopen, press: answer lost', 'published', 1],
   ['again after a restart', 'type, offline, press: answer lost, online, reopen, press', 'unknown, published', 1],
   ['… though the first had not arrived', 'type, offline, press: lost, online, reopen, press', 'unknown, published', 1],
+  ['… in the middle of sending', 'type, press: ended, reopen, press', 'published', 1],
+  ['… and nobody can tell', 'type, press: ended, offline, press, online, press', 'unknown, published', 1],
   [
     'typed faster than the place answers',
     'type: fast, press: answer lost, late page, press: lost',
@@ -121,5 +137,17 @@ test.each([
   ],
   ['it had not', 'type, press: lost, change: Hello, press', 'failed, published', 1],
 ])('a text with versions, changed after a lost answer: %s', async (_case, steps, told, arrived) => {
-  expect(await write(steps, true)).toEqual([told, arrived]);
+  expect(await write(steps, { hasVersions: true })).toEqual([told, arrived]);
 });
+
+test.each([
+  ['nothing came', 'press: lost', 'failed', 0],
+  ['something came, and is wanted again', 'press: answer lost, press', 'unknown, published', 2],
+  ['something came, and nobody had seen it', 'offline, press: answer lost, online, press', 'unknown, unknown', 1],
+  ['another text is next', 'press: answer lost, change: Hello, press', 'unknown, published', 2],
+])(
+  'where texts are rewritten, one that lost its answer is not taken for another: %s',
+  async (_case, steps, told, arrived) => {
+    expect(await write(`change: 🙏🙏, type, ${steps}`, { rewrites: true })).toEqual([told, arrived]);
+  },
+);

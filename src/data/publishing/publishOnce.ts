@@ -2,7 +2,7 @@ import { getLetters } from '@/core/utils/text';
 import type { Numeric } from '@/data/coins/numeric';
 import { isRefusal } from '@/data/requests/errors';
 
-import { findArrived } from './lostAnswer';
+import { sendAndFind, UnknownOutcome } from './lostAnswer';
 import { type Desk, readWriting, type Version, writeWriting } from './writing';
 
 const MOST_PAGES = 5;
@@ -17,10 +17,19 @@ export type Place<PlaceRow extends Row> = Desk & {
   getPage: (page: number, oldest?: PlaceRow) => Promise<PlaceRow[]>;
   /** The words by which a text of the signed-in user is known; undefined for what others have written. */
   readOwn: (row: PlaceRow) => string | undefined;
+  /** Texts may read otherwise there than they were written: pictures stand for signs, titles for links. */
+  rewrites?: boolean;
 };
 
 /** Another wording of the text, which had got no answer, has arrived. */
 export class FormerVersionArrived extends Error {}
+
+/** A text of the user's own that has come since, and reads otherwise where texts are rewritten. */
+class OtherText extends Error {
+  constructor(readonly id: number) {
+    super('Nobody knows which text this is');
+  }
+}
 
 /** The newest text of each kind that this phone has published, from whichever draft. */
 const published = new Map<string, number>();
@@ -30,9 +39,9 @@ const newest = (...ids: (Numeric | undefined)[]) => Math.max(...ids.map((id) => 
 /** Asks what is there already: none of that can be the text which somebody is writing now. */
 export const noteWhatIsThere = async <PlaceRow extends Row>(place: Place<PlaceRow>) => {
   const held = readWriting(place);
-  if (held?.after !== undefined || held?.sent) return;
+  if (held?.sent) return;
   const begun = Date.now();
-  writeWriting(place, { begun });
+  writeWriting(place, { begun, after: held?.after });
   const page = await place.getPage(1).catch(() => undefined);
   const current = readWriting(place);
   // once the text has been sent, it may be on the page
@@ -44,13 +53,18 @@ export const noteWhatIsThere = async <PlaceRow extends Row>(place: Place<PlaceRo
 const findOwn = async <PlaceRow extends Row>(place: Place<PlaceRow>, { words }: Version, after?: number) => {
   if (after === undefined) throw new Error('Nobody knows what was there before');
   const letters = getLetters(words);
+  const others: PlaceRow[] = [];
   let oldest: PlaceRow | undefined;
   for (let page = 1; page <= MOST_PAGES; page += 1) {
     const rows = await place.getPage(page, oldest);
-    const found = rows.find((row) => Number(row.id) > after && getLetters(place.readOwn(row) ?? '') === letters);
+    const own = rows.filter((row) => Number(row.id) > after && place.readOwn(row) !== undefined);
+    const found = own.find((row) => getLetters(place.readOwn(row) ?? '') === letters);
     if (found) return found;
+    others.push(...own);
     oldest = rows.at(-1);
-    if (!oldest || Number(oldest.id) <= after) return undefined;
+    if (oldest && Number(oldest.id) > after) continue;
+    if (place.rewrites && others.length) throw new OtherText(newest(...others.map(({ id }) => id)));
+    return undefined;
   }
   throw new Error('Too much has come since');
 };
@@ -86,11 +100,26 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
     return reply;
   };
 
+  const look = (wanted: Version) =>
+    findOwn(place, wanted, after).catch((failure: unknown) => {
+      // whoever is told to look for it sees this one: it is not in question again
+      if (failure instanceof OtherText) after = failure.id;
+      throw failure;
+    });
+
   if (sent) {
-    const arrived = await findOwn(place, sent, after).catch(() => undefined);
+    const former = sent;
+    const isSame = former.text === version.text;
+    const arrived = await look(former).catch((failure: unknown) => {
+      const isNews = !former.isTold || failure instanceof OtherText;
+      // whoever has been told may send it again, and another text goes out whatever has become of this one
+      if (!isNews || !(isSame || hasVersions)) return undefined;
+      writeWriting(place, { begun, after, sent: { ...former, isTold: true } });
+      throw new UnknownOutcome();
+    });
     if (arrived) {
       settle(arrived);
-      if (sent.text === version.text) return arrived;
+      if (isSame) return arrived;
       if (hasVersions) throw new FormerVersionArrived();
       sent = undefined;
     }
@@ -99,9 +128,9 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
   if (after !== undefined) after = newest(after, published.get(place.kind));
   writeWriting(place, { begun, after, sent: version });
   try {
-    return settle(await send());
+    return settle(await sendAndFind(send, () => look(version)));
   } catch (failure) {
-    if (isRefusal(failure)) writeWriting(place, { begun, after, sent });
-    return settle(await findArrived(failure, () => findOwn(place, version, after)));
+    writeWriting(place, { begun, after, sent: isRefusal(failure) ? sent : { ...version, isTold: true } });
+    throw failure;
   }
 };

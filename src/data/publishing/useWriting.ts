@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
@@ -10,7 +11,10 @@ export const useWriting = <Row extends { id?: Numeric }>(place: Place<Row>, text
   const hasBegun = text !== '';
   const begin = useEffectEvent(() => void noteWhatIsThere(place));
   useEffect(() => {
-    if (hasBegun) begin();
+    if (!hasBegun) return undefined;
+    begin();
+    // others may have written much since the app was left
+    return focusManager.subscribe((isFocused) => isFocused && begin());
   }, [hasBegun, place.subject, place.root]);
   return () => {
     if (!hasBegun) forgetWriting(place);

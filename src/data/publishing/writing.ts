@@ -1,7 +1,7 @@
 import { readStoredJson, writeStoredJson } from '@/core/storage/json';
 import { storage } from '@/core/storage/storage';
 import type { Numeric } from '@/data/coins/numeric';
-import { readNumber, readRecord, readText } from '@/data/requests/readers';
+import { readFlag, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 /** Where a text is being written. */
 export type Desk = {
@@ -12,7 +12,12 @@ export type Desk = {
 };
 
 /** A text as it went out: the words by which it is known, and all of it. */
-export type Version = { words: string; text: string };
+export type Version = {
+  words: string;
+  text: string;
+  /** Its writer has been told what is known of it. */
+  isTold?: boolean;
+};
 
 /** What is known of a text while somebody writes it. */
 type Writing = {
@@ -26,8 +31,8 @@ type Writing = {
 const keyOf = ({ subject }: Desk) => `writing:${subject}`;
 
 const readVersion = (value: unknown): Version | undefined => {
-  const { words, text } = readRecord(value);
-  return readText(words) ? { words: readText(words), text: readText(text) } : undefined;
+  const { words, text, isTold } = readRecord(value);
+  return readText(words) ? { words: readText(words), text: readText(text), isTold: readFlag(isTold) } : undefined;
 };
 
 export const readWriting = (desk: Desk): Writing | undefined => {

@@ -2,6 +2,7 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/cache/queryClient';
+import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { noteWhatIsThere } from '@/data/publishing/publishOnce';
 import { Get, Post } from '@/data/requests/http';
 
@@ -11,22 +12,40 @@ notifyManager.setScheduler(queueMicrotask);
 jest.mock('@/data/requests/http');
 afterEach(() => queryClient.clear());
 
-test('a comment whose answer got lost is found at the end of a long thread', async () => {
-  const thread = { type: 'ideas', entityOrTopicId: 7 };
-  const comments: object[] = [{ id: 1 }, { id: 2 }, { id: 3 }];
-  jest.mocked(Get).mockImplementation(({ query }) => {
-    const start = 2 * (Number(query?.page) - 1);
-    const reply = { data: comments.slice(start, start + 2), meta: { count: comments.length } };
-    return { promise: Promise.resolve(reply) } as ReturnType<typeof Get>;
-  });
-  jest.mocked(Post).mockImplementation(() => {
-    comments.push({ id: 4, cooked: '<p>1 &lt; 2, <b>thanks</b>!</p>', yours: true });
-    return { promise: Promise.reject({ status: 0, message: '' }) } as unknown as ReturnType<typeof Post>;
-  });
-  const { result } = await renderHook(useCreateCommentMutation, {
-    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
-  });
-  await noteWhatIsThere(getCommentPlace(thread));
-  const created = await act(() => result.current.mutateAsync({ thread, content: '1 < 2, thanks!' }));
-  expect(created).toMatchObject({ id: 4 });
-});
+let newest = 1;
+
+test.each([
+  ['signs', '1 < 2, thanks!', '1 &lt; 2, <b>thanks</b>!', 'found'],
+  ['quotes, spaces and emphasis', '"Very"  **good** ...', '“Very” <strong>good</strong> …', 'found'],
+  ['an emoji among words', 'Thanks ❤️', 'Thanks <img class="emoji" alt=":heart:">', 'found'],
+  ['an address', 'See https://a.test/b', 'See <a href="https://a.test/b">https://a.test/b</a>', 'found'],
+  ['emojis alone', '❤️❤️', '<img alt=":heart:"><img alt=":heart:">', 'unknown'],
+  ['an address under its title', 'See https://a.test/b', 'See <a href="https://a.test/b">The news</a>', 'unknown'],
+  ['a numbered list', '1. Buy\n2. Wait', '<ol><li>Buy</li><li>Wait</li></ol>', 'unknown'],
+])(
+  'a comment whose answer got lost is found in a long thread, or nobody knows: %s',
+  async (_what, content, html, found) => {
+    const thread = { type: 'ideas', entityOrTopicId: newest };
+    const comments: object[] = [{ id: newest++ }, { id: newest++ }, { id: newest++ }];
+    jest.mocked(Get).mockImplementation(({ query }) => {
+      const start = 2 * (Number(query?.page) - 1);
+      const reply = { data: comments.slice(start, start + 2), meta: { count: comments.length } };
+      return { promise: Promise.resolve(reply) } as ReturnType<typeof Get>;
+    });
+    jest.mocked(Post).mockImplementation(() => {
+      comments.push({ id: newest++, cooked: `<p>${html}</p>`, yours: true });
+      return { promise: Promise.reject({ status: 0, message: '' }) } as unknown as ReturnType<typeof Post>;
+    });
+    const { result } = await renderHook(() => useCreateCommentMutation(thread), {
+      wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+    });
+    await noteWhatIsThere(getCommentPlace(thread));
+    const created = await act(() =>
+      result.current.mutateAsync(content).then(
+        (comment) => (comment?.id === newest - 1 ? 'found' : comment),
+        (failure) => (failure instanceof UnknownOutcome ? 'unknown' : failure),
+      ),
+    );
+    expect(created).toBe(found);
+  },
+);

@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
+import { useInfiniteQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
@@ -10,6 +10,7 @@ import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { type Place, publishOnce } from '@/data/publishing/publishOnce';
+import { usePublication } from '@/data/publishing/usePublication';
 import { getHtmlText } from '@/ui/html/decodeEntities';
 
 import {
@@ -40,29 +41,33 @@ export const getCommentPlace = (thread: CommentThread): Place<HubComment> => ({
   kind: 'comment',
   getPage: (page) => apiGetNewestComments(thread, page),
   readOwn: ({ isOwn, html }) => (isOwn ? getHtmlText(html) : undefined),
+  rewrites: true,
 });
 
 /** The new comment comes last; when the reply does not hold it, the thread is asked for. */
-export const useCreateCommentMutation = () =>
-  useMutation({
-    mutationFn: ({ thread, content }: { thread: CommentThread; content: string }) =>
+export const useCreateCommentMutation = (thread: CommentThread) => {
+  const place = getCommentPlace(thread);
+  const { queryKey } = getCommentsQueryOptions(thread);
+  return usePublication({
+    subject: place.subject,
+    mutationFn: (content: string) =>
       publishOnce({
-        place: getCommentPlace(thread),
+        place,
         version: { words: content, text: content.trim() },
         send: () => apiCreateComment(thread, content),
       }),
-    onSuccess: async (created, { thread }) => {
-      const { queryKey } = getCommentsQueryOptions(thread);
+    onSuccess: async (created) => {
       const list = queryClient.getQueryData(queryKey);
       if (!list || !created) return queryClient.invalidateQueries({ queryKey });
       // a list that has been asked for meanwhile may hold it already
       const pages = list.pages.map((comments) => dedupeById([...comments, created]));
       return void queryClient.setQueryData(queryKey, { ...list, pages });
     },
-    onError: (failure, { thread }) => {
-      if (failure instanceof UnknownOutcome) void renewQuietly(getCommentsQueryOptions(thread).queryKey);
+    onError: (failure) => {
+      if (failure instanceof UnknownOutcome) void renewQuietly(queryKey);
     },
   });
+};
 
 type CommentId = { thread: CommentThread; id: HubComment['id'] };
 

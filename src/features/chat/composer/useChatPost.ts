@@ -1,10 +1,11 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { renewQuietly } from '@/data/cache/renewQuietly';
 import type { Numeric } from '@/data/coins/numeric';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { publishOnce } from '@/data/publishing/publishOnce';
+import { usePublication } from '@/data/publishing/usePublication';
 import { readId } from '@/data/requests/readers';
 import { readDraft, useDraft, useWriter } from '@/features/drafts';
 import { useRequireSignIn } from '@/ui/navigation/useRequireSignIn';
@@ -83,7 +84,8 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     if (isRenewed) closeThreads(queryClient, channelId);
   };
 
-  const { mutateAsync, isPending } = useMutation({
+  const { mutateAsync, isPending } = usePublication({
+    subject: draft,
     mutationFn: async ({ text, target }: { text: string; target?: Answered }) => {
       const thread = target && { messageId: target.id, id: await getThreadId(target) };
       const reply = target && { in_reply_to_id: target.id };

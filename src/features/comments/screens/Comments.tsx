@@ -38,7 +38,7 @@ export const Comments = () => {
   const handleError = useErrorHandler();
   const thread = { type, entityOrTopicId };
   const query = useCommentsQuery(thread);
-  const create = useCreateCommentMutation();
+  const create = useCreateCommentMutation(thread);
   const vote = useSendVote();
   const [openSheet, setOpenSheet] = useState<{ kind: 'reply' | 'report'; comment: HubComment }>();
   const closeSheet = () => setOpenSheet(undefined);
@@ -56,7 +56,7 @@ export const Comments = () => {
     if (!entityOrTopicId) return false;
     if (!requireSignIn()) return false;
     try {
-      await create.mutateAsync({ thread, content });
+      await create.mutateAsync(content);
       toast({ type: 'success', message: 'کامنت شما ثبت شد.' });
       return true;
     } catch (failure) {

@@ -19,4 +19,5 @@ export const getTopicPlace = (subject: string, tag: Numeric): Place<HubTopic> =>
     if (!me) throw new Error('Nobody knows who is asking');
     return author?.username === me ? title : undefined;
   },
+  rewrites: true,
 });

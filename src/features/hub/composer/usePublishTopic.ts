@@ -1,5 +1,5 @@
 import { type NavigationState, StackActions, useNavigation } from '@react-navigation/native';
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
@@ -7,6 +7,7 @@ import type { CoinDetailModel } from '@/data/coins/coin';
 import { CoinEventEmitter } from '@/data/live/events';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { FormerVersionArrived, publishOnce } from '@/data/publishing/publishOnce';
+import { usePublication } from '@/data/publishing/usePublication';
 import { useCoinContext } from '@/features/coins';
 import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useToast } from '@/ui/toast/toast';
@@ -81,10 +82,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
     });
   };
 
-  // also by a page that has been left since
-  const mutationKey = ['publish', subject];
-  const isPublishing = useIsMutating({ mutationKey }) > 0;
-  const publication = useMutation({ mutationKey, mutationFn: create });
+  const publication = usePublication({ subject, mutationFn: create });
 
   /** Lists below this page, the writer's own among them, ask anew when they are seen again. */
   const renewLists = () => {
@@ -120,7 +118,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
 
   return {
     publish,
-    isPublishing,
+    isPublishing: publication.isPending,
     /** What the page shows from the press on, whatever becomes of its draft. */
     sent: publication.isPending || publication.data ? publication.variables : undefined,
   };
