@@ -41,6 +41,7 @@ export const QUERY_KEYS = {
     defaultWatchlist: ['user', 'watchlist', 'default'],
     // ids come as numbers and as texts
     watchlistDetail: (watchlistId: Id) => ['user', 'watchlist', 'detail', String(watchlistId)],
+    watchlistsBefore: ['user', 'watchlist', 'before'],
     alarmLiveCoin: (key: { mode: string; assetId?: Id; alarmId?: Id }) => ['user', 'alarm', 'live-coin', key],
     watchlistCollection: (key: { page?: number; ownerId?: Id; search?: string; sort?: string; isPublic?: boolean }) => [
       'user',

@@ -1,19 +1,23 @@
 import { onlineManager } from '@tanstack/react-query';
 
+import type { Numeric } from '@/data/coins/numeric';
 import { isRefusal } from '@/data/requests/errors';
 
 /** Nobody knows whether the server has taken what it was sent. */
 export class UnknownOutcome extends Error {}
 
 /** Sends something, and finds after a failure what the server has taken all the same. Fails as the request did when there is nothing. */
-export const sendAndFind = async <Reply, Found>(send: () => Promise<Reply>, find: () => Promise<Found | undefined>) => {
+export const sendAndFind = async <Reply, Found>(
+  send: () => Promise<Reply>,
+  find: (failure: unknown) => Promise<Found | undefined>,
+) => {
   const hasNetwork = onlineManager.isOnline();
   try {
     return await send();
   } catch (failure) {
     // without a network nothing has left the phone
     if (isRefusal(failure) || !hasNetwork) throw failure;
-    const found = await find().catch(() => {
+    const found = await find(failure).catch(() => {
       throw new UnknownOutcome();
     });
     if (found === undefined) throw failure;
@@ -38,4 +42,12 @@ export const createOnce = async <Created>({ name, create, find }: Creation<Creat
   const created = former === undefined ? await sendAndFind(create, find) : former;
   unanswered.delete(name);
   return created;
+};
+
+type Named = { id: Numeric; name: string };
+
+/** The new record of a name: none of those that were `known` before. Fails when nobody knows which these are. */
+export const findNew = <Row extends Named>(rows: Row[], name: string, known?: readonly Numeric[]) => {
+  if (!known) throw new Error('Nobody knows what was there before');
+  return rows.find((row) => row.name === name.trim() && !known.includes(row.id));
 };

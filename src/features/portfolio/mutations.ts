@@ -2,7 +2,7 @@ import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-q
 
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { renewQuietly } from '@/data/cache/renewQuietly';
-import { createOnce, UnknownOutcome } from '@/data/publishing/lostAnswer';
+import { createOnce, findNew, UnknownOutcome } from '@/data/publishing/lostAnswer';
 
 import {
   apiCreatePortfolio,
@@ -14,7 +14,6 @@ import {
   apiGetPortfolioList,
   apiRenamePortfolio,
 } from './api';
-import type { PortfoListModel } from './models';
 import { changeCachedPortfolio, getPortfolioDetailQueryOptions } from './queries';
 import { recordTransaction } from './recordTransaction';
 
@@ -59,9 +58,7 @@ const createPortfolio = ({ name, known }: NewPortfolio) =>
     name: `portfolio ${name.trim()}`,
     create: () => apiCreatePortfolio(name),
     find: async () => {
-      if (!known) throw new Error('Nobody knows what was there before');
-      const isNew = (entry: PortfoListModel) => entry.name === name.trim() && !known.includes(entry.id);
-      const created = (await apiGetPortfolioList()).find(isNew);
+      const created = findNew(await apiGetPortfolioList(), name, known);
       return created && apiGetPortfolioDetail(created.id).catch(() => null);
     },
   });

@@ -6,7 +6,7 @@ import { readStoryGroups } from './models';
 
 type Id = number | string;
 
-type StoryComment = { postId: Id; text: string; uploadIds?: string };
+export type StoryComment = { postId: Id; text: string; uploadIds?: string };
 
 export const apiGetStories = async (isLoggedIn: boolean) => {
   const { data } = await Get({

@@ -3,9 +3,12 @@ import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/r
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
+import { sendAndFind } from '@/data/publishing/lostAnswer';
+import { usePublication } from '@/data/publishing/usePublication';
+import { getStatus } from '@/data/requests/errors';
 import { useIsSignedIn } from '@/data/session/owner';
 
-import { apiCreateStoryComment, apiGetStories, apiSeenStory } from './api';
+import { apiCreateStoryComment, apiGetStories, apiSeenStory, type StoryComment } from './api';
 import { markStorySeen } from './models';
 
 const getStoriesQueryOptions = (isLoggedIn: boolean) =>
@@ -36,4 +39,16 @@ export const useSeenStoryMutation = () => {
   });
 };
 
-export const useCreateStoryCommentMutation = () => useMutation({ mutationFn: apiCreateStoryComment });
+/** No request lists these comments: when an answer gets lost nobody knows whether the comment has arrived. */
+const createComment = (comment: StoryComment) =>
+  sendAndFind(
+    () => apiCreateStoryComment(comment),
+    async (failure) => {
+      // a server that says that it has failed is believed
+      if (getStatus(failure) === 500) return undefined;
+      throw failure;
+    },
+  );
+
+export const useCreateStoryCommentMutation = (subject: string) =>
+  usePublication({ subject, mutationFn: createComment });

@@ -1,3 +1,4 @@
+import { acceptGone } from '@/data/requests/errors';
 import { Delet, Get, Patch, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
@@ -56,6 +57,10 @@ export const apiGetWatchlistCollection = async ({
   return { data: readRows(data, WatchListsItemModel), meta };
 };
 
+/** The first of the user's own lists: as many as people have. */
+export const apiGetOwnWatchlists = async (signal?: AbortSignal) =>
+  (await apiGetWatchlistCollection({ page: 1, isPublic: false, signal })).data;
+
 export const apiUpdateWatchlistOrder = ({ watchlistId, assets }: { watchlistId: Id } & Coins) =>
   Patch({ url: `${pathOf(watchlistId)}/items/order`, body: { assets } }).promise;
 
@@ -77,7 +82,7 @@ export const apiCreateWatchlist = (body: WatchlistFields) => readNewItem(Post({ 
 export const apiEditWatchlist = ({ watchlistId, body }: { watchlistId: Id; body: WatchlistFields }) =>
   readChangedList(Patch({ url: pathOf(watchlistId), body }).promise);
 
-export const apiDeleteWatchlist = (watchlistId: Id) => Delet({ url: pathOf(watchlistId) }).promise;
+export const apiDeleteWatchlist = (watchlistId: Id) => Delet({ url: pathOf(watchlistId) }).promise.catch(acceptGone);
 
 export const apiLikeWatchlist = ({ watchlistId, liked }: { watchlistId: Id; liked: boolean }) =>
   Post({ url: `${pathOf(watchlistId)}/like`, body: { liked } }).promise;

@@ -4,10 +4,13 @@ import type { ReactNode } from 'react';
 
 import { LanguageProvider } from '@/core/language/language';
 import { queryClient } from '@/data/cache/queryClient';
+import type { Numeric } from '@/data/coins/numeric';
+import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { configureRequestQueue } from '@/data/requests/queue';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import { signIn } from '@/data/testing/signIn';
 
+import { apiCreateWatchlist } from './api';
 import {
   changeWatchlistLike,
   useAddCoinsToDefaultWatchlistMutation,
@@ -83,4 +86,20 @@ test('a list whose creation is answered with nothing is found by its name', asyn
   await act(async () => {
     expect(await result.current.mutateAsync({ name: 'Coins ' })).toMatchObject({ name: 'Coins' });
   });
+});
+
+test('a list whose answer got lost is made once, and one that was there before is not taken for it', async () => {
+  const { result } = await renderHook(() => useCreateWatchlistMutation(), { wrapper });
+  const old = await act(() => result.current.mutateAsync({ name: 'Old' }));
+  const known = [old!.id];
+  const lose = async (name: string, whatIsKnown?: Numeric[]) => {
+    await switchBackend('answers', { method: 'POST', path, status: 503 });
+    return act(() => result.current.mutateAsync({ name, known: whatIsKnown }).catch((failure: unknown) => failure));
+  };
+  expect(await lose('Old', known)).toMatchObject({ status: 503 });
+  expect(await lose('Old')).toBeInstanceOf(UnknownOutcome);
+  expect(await lose('New', known)).toMatchObject({ status: 503 });
+  // what the lost request has done
+  const arrived = await apiCreateWatchlist({ name: 'New' });
+  expect(await act(() => result.current.mutateAsync({ name: 'New', known }))).toEqual(arrived);
 });

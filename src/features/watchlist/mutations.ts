@@ -4,6 +4,7 @@ import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
 import type { Numeric } from '@/data/coins/numeric';
+import { createOnce, findNew } from '@/data/publishing/lostAnswer';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import {
@@ -14,7 +15,7 @@ import {
   apiCreateWatchlist,
   apiDeleteWatchlist,
   apiEditWatchlist,
-  apiGetWatchlistCollection,
+  apiGetOwnWatchlists,
   apiGetWatchlistDetail,
   apiLikeWatchlist,
   apiRemoveCoins,
@@ -72,18 +73,32 @@ export const useCreateDefaultWatchlistMutation = () =>
   useListMutation<Assets>(apiCreateDefaultWatchlist, { isDefault: true });
 export const useEditWatchlistMutation = () => useListMutation(apiEditWatchlist, { changesCollections: true });
 
-/** An answer without the new list is no failure: the user's lists have it, and no two of them share a name. */
-const createWatchlist = async (fields: WatchlistFields) => {
-  const created = await apiCreateWatchlist(fields);
-  if (created) return created;
-  const { data: lists } = await apiGetWatchlistCollection({ page: 1, isPublic: false });
-  return lists.find(({ name }) => name === fields.name.trim());
+type Creation = {
+  /** What is asked for: the same for each try. */
+  fields: { name: string };
+  create: () => Promise<WatchListsItemModel | undefined>;
+  known?: readonly Numeric[];
+};
+
+const createList = ({ fields, create, known }: Creation) =>
+  createOnce({
+    name: `watchlist ${JSON.stringify(fields)}`,
+    // an answer without the new list is no failure: the user's lists have it, and no two of them share a name
+    create: async () =>
+      (await create()) ?? (await apiGetOwnWatchlists()).find(({ name }) => name === fields.name.trim()),
+    find: async () => findNew(await apiGetOwnWatchlists(), fields.name, known),
+  });
+
+type NewList = WatchlistFields & {
+  /** The ids of the user's lists that were there before; absent when nobody knows. */
+  known?: readonly Numeric[];
 };
 
 export const useCreateWatchlistMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: createWatchlist,
+    mutationFn: ({ known, ...fields }: NewList) =>
+      createList({ fields, create: () => apiCreateWatchlist(fields), known }),
     onSuccess: async (item) => {
       await invalidateWatchlistQueries(queryClient, item?.id);
       await refetchOwnCollections(queryClient);
@@ -125,7 +140,8 @@ export const changeWatchlistLike = createRecordChange<string, boolean>({
 export const useCloneWatchlistMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: apiCloneWatchlist,
+    mutationFn: ({ known, ...fields }: { name: string; publicListId: Numeric; known?: readonly Numeric[] }) =>
+      createList({ fields, create: () => apiCloneWatchlist(fields), known }),
     onSuccess: (item) => invalidateWatchlistQueries(queryClient, item?.id),
   });
 };

@@ -15,6 +15,7 @@ import { useIsSignedIn } from '@/data/session/owner';
 
 import {
   apiGetDefaultWatchlist,
+  apiGetOwnWatchlists,
   apiGetWatchlistCollection,
   apiGetWatchlistDetail,
   type CollectionOptions,
@@ -133,3 +134,13 @@ export const useWatchlistCollectionInfiniteQuery = ({
     endOfList: !query.hasNextPage,
   });
 };
+
+/** The ids of the user's lists that were there when a page began to create one. */
+export const useWatchlistsBefore = (enabled = true) =>
+  useQuery({
+    queryKey: QUERY_KEYS.user.watchlistsBefore,
+    queryFn: async ({ signal }) => (await apiGetOwnWatchlists(signal)).map(({ id }) => id),
+    enabled,
+    staleTime: Infinity,
+    gcTime: 0,
+  }).data;

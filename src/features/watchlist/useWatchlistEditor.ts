@@ -6,6 +6,7 @@ import type { Routes } from '@/ui/navigation/routes';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { useCreateWatchlistMutation, useDeleteWatchlistMutation, useEditWatchlistMutation } from './mutations';
+import { useWatchlistsBefore } from './queries';
 
 /** Long enough for the question to close and the list to be seen going. */
 const LEAVING_MS = 1000;
@@ -16,6 +17,7 @@ export const useWatchlistEditor = () => {
   const { params } = useRoute<RouteProp<Routes, 'WatchListCreateEdit'>>();
   const { editWatchlist: list, callbackWatchlist: report } = params;
   const handleError = useErrorHandler();
+  const known = useWatchlistsBefore(!list);
   const create = useCreateWatchlistMutation();
   const edit = useEditWatchlistMutation();
   const remove = useDeleteWatchlistMutation();
@@ -38,7 +40,7 @@ export const useWatchlistEditor = () => {
         await edit.mutateAsync({ watchlistId: list.watchlist_id, body });
         report?.('edit', list.watchlist_id);
       } else {
-        const created = await create.mutateAsync(body);
+        const created = await create.mutateAsync({ ...body, known });
         report?.('create', created?.id);
       }
     } catch (failure) {

@@ -11,7 +11,7 @@ import { navigate } from '../navigation/navigation';
 import { useToast } from './toast';
 
 const signInAgain = { fa: 'دوباره وارد حساب خود شوید', en: 'Please log in again' };
-const unknownOutcome = {
+const lookAtList = {
   fa: 'معلوم نشد که ارسال شد یا نه. پیش از تلاش دوباره، فهرست را ببینید.',
   en: 'We could not find out whether it was sent. Check the list before you try again.',
 };
@@ -21,13 +21,15 @@ type Options = {
   isSigningIn?: boolean;
   /** Keeps to itself what a server says that has broken down. */
   hidesServerFault?: boolean;
+  /** Where no list tells whether something was sent. */
+  unknownOutcome?: string;
 };
 
 /**
  * Gives the function that shows a failed request as a toast. When the sign-in has ended, the toast leads to a new one;
  * afterwards the page is there again with all that stood on it.
  */
-export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false }: Options = {}) => {
+export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false, unknownOutcome }: Options = {}) => {
   const toast = useToast();
   const { value, language } = useTranlator();
 
@@ -51,13 +53,13 @@ export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false 
       }
       if (isCancelled) return;
 
-      if (isUnknown) toast({ type: 'warning', message: unknownOutcome[language] });
+      if (isUnknown) toast({ type: 'warning', message: unknownOutcome ?? lookAtList[language] });
       else if (status === 0) toast({ type: 'warning', message: value.network_error });
       else {
         const told = hidesServerFault && status === 500 ? '' : getToldMessage(failure);
         toast({ type: 'fail', message: told || value.server_error });
       }
     },
-    [toast, value, language, isSigningIn, hidesServerFault],
+    [toast, value, language, isSigningIn, hidesServerFault, unknownOutcome],
   );
 };

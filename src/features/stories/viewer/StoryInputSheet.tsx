@@ -15,6 +15,9 @@ import type { StoryGroup } from '../models';
 import { useCreateStoryCommentMutation } from '../queries';
 import { getStoryTexts } from '../texts';
 
+/** Of the draft. */
+const SUBJECT = 'story';
+
 /** The sheet has gone by then. */
 const TOAST_DELAY_MS = 1000;
 
@@ -26,11 +29,11 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
   const { language } = useTranlator();
   const texts = getStoryTexts(language);
   const toast = useToast();
-  const handleError = useErrorHandler({ hidesServerFault: true });
+  const handleError = useErrorHandler({ hidesServerFault: true, unknownOutcome: texts.maybeCommented });
   const sheet = useRef<SheetHandle>(null);
-  const comment = useCreateStoryCommentMutation();
+  const comment = useCreateStoryCommentMutation(SUBJECT);
   // stories go on by themselves: a text stays at hand when its story has gone
-  const [text, change] = useDraft('story', textDraft);
+  const [text, change] = useDraft(SUBJECT, textDraft);
 
   const send = async () => {
     if (!story?.post_id || !text.trim()) return;

@@ -13,6 +13,7 @@ import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { WatchListModel } from '../models';
 import { useCloneWatchlistMutation } from '../mutations';
+import { useWatchlistsBefore } from '../queries';
 import { nameWords } from './nameWords';
 
 type Props = {
@@ -31,11 +32,12 @@ export const WatchlistCopySheet = ({ watchlistData, name, onChangeName, onCancel
   const handleError = useErrorHandler();
   const paddingBottom = useSheetBottomPadding(20);
   const sheet = useRef<SheetHandle>(null);
+  const known = useWatchlistsBefore();
   const { mutateAsync: copy, isPending } = useCloneWatchlistMutation();
 
   const save = async () => {
     try {
-      await copy({ name, publicListId: watchlistData.watchlist_id });
+      await copy({ name, publicListId: watchlistData.watchlist_id, known });
     } catch (failure) {
       // the sheet stays, with what was typed
       handleError(failure);
