@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
-import { scrollTo, signIn } from '../steps.ts';
+import { coinRow, scrollTo, signIn } from '../steps.ts';
 
 const at = '/?open=CoinDetail&idOrSlug=bitcoin';
 const messages = '/chat/api/v1/channels/101/messages';
@@ -120,5 +120,35 @@ journey(
     way = undefined;
     await send('پیام شما ثبت شد.');
     assert.equal(await posted.count(), 2);
+  },
+);
+
+journey(
+  'a message that is on its way when its chat is left is posted once',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    const text = page.getByRole('textbox', { name: 'پیام خود را بنویسید...' });
+    const send = page.getByRole('button', { name: 'ارسال پیام', exact: true });
+    await signIn(page);
+    await page.getByRole('button', { name: 'هشدار قیمت', exact: true }).waitFor();
+    await coinRow(page, 'BTC').click();
+    await openChat(page);
+    await text.fill('صبح بخیر');
+    const arrive = Promise.withResolvers<void>();
+    await page.route(`**${messages}`, async (route) => {
+      await arrive.promise;
+      await route.continue();
+    });
+    await send.click();
+    await send.waitFor({ state: 'detached' });
+    await page.goBack();
+    await coinRow(page, 'BTC').click();
+    await openChat(page);
+    assert.equal(await text.inputValue(), 'صبح بخیر');
+    assert.equal(await send.count(), 0);
+    arrive.resolve();
+    await page.getByText('پیام شما ثبت شد.').waitFor();
+    assert.equal(await text.inputValue(), '');
+    assert.equal(await page.getByText('صبح بخیر', { exact: true }).count(), 1);
   },
 );
