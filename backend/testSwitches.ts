@@ -14,8 +14,8 @@ type Answer = {
   status?: number;
   body?: unknown;
   delay?: number;
-  /** The connection breaks before the answer, or in the middle of it. */
-  cut?: 'before' | 'middle';
+  /** The connection breaks before the answer, in the middle of it, or there once the request has been carried out. */
+  cut?: 'before' | 'middle' | 'after';
 };
 
 type Update = 'none' | 'optional' | 'forced';
@@ -29,7 +29,7 @@ export const pendingUpdate = () => update;
 /** The time of the loyalty programme, which a test may move by days. */
 export const loyaltyTime = () => Date.now() + daysAhead * 86_400_000;
 
-const cutOff = (c: Context<Env>, place: 'before' | 'middle'): Response => {
+const cutOff = (c: Context<Env>, place: Answer['cut']): Response => {
   const { outgoing } = c.env as HttpBindings;
   if (place === 'before') outgoing.destroy();
   const half = new ReadableStream({
@@ -53,6 +53,12 @@ export const orderedAnswers = async (c: Context<Env>, next: Next): Promise<Respo
   if (!answer) return next();
   answer.times -= 1;
   if (answer.delay) await new Promise((resolve) => setTimeout(resolve, answer.delay));
+  if (answer.cut === 'after') {
+    await next();
+    c.res = undefined;
+    c.res = cutOff(c, answer.cut);
+    return undefined;
+  }
   if (answer.cut) return cutOff(c, answer.cut);
   if (answer.status === undefined && answer.body === undefined) return next();
   const status = (answer.status ?? 200) as ContentfulStatusCode;
