@@ -114,6 +114,7 @@ test.each([
     'unknown, unknown',
     1,
   ],
+  ['no words, only what stands beside them', 'change: , type, press: ended, reopen, press', 'published', 1],
   ['a blank at the end', 'change: Hello , type, press: answer lost', 'published', 1],
   ['other signs without letters', 'phone: ❤️❤️, type, phone: ❤️❤️, change: 👍👍, press: lost', 'failed', 2],
   [

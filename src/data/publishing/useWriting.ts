@@ -6,9 +6,11 @@ import type { Numeric } from '@/data/coins/numeric';
 import { noteWhatIsThere, type Place } from './publishOnce';
 import { forgetWriting } from './writing';
 
-/** Follows a text that is to be published once. The returned function is called before each of its changes. */
-export const useWriting = <Row extends { id?: Numeric }>(place: Place<Row>, text: string) => {
-  const hasBegun = text !== '';
+/**
+ * Follows what is to be published once; it has begun with the first key in any of its fields. The returned function is
+ * called before each change.
+ */
+export const useWriting = <Row extends { id?: Numeric }>(place: Place<Row>, hasBegun: boolean) => {
   const begin = useEffectEvent(() => void noteWhatIsThere(place));
   useEffect(() => {
     if (!hasBegun) return undefined;

@@ -11,9 +11,11 @@ export type Desk = {
   root?: Numeric;
 };
 
-/** A text as it went out: the words by which it is known, and all of it. */
+/** What went out. */
 export type Version = {
+  /** By which it is known where it is published. */
   words: string;
+  /** All of it, the other fields too. */
   text: string;
   /** Its writer has been told what is known of it. */
   isTold?: boolean;
@@ -32,7 +34,7 @@ const keyOf = ({ subject }: Desk) => `writing:${subject}`;
 
 const readVersion = (value: unknown): Version | undefined => {
   const { words, text, isTold } = readRecord(value);
-  return readText(words) ? { words: readText(words), text: readText(text), isTold: readFlag(isTold) } : undefined;
+  return typeof text === 'string' ? { words: readText(words), text, isTold: readFlag(isTold) } : undefined;
 };
 
 export const readWriting = (desk: Desk): Writing | undefined => {

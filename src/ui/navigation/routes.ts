@@ -60,8 +60,6 @@ export type Routes = {
   HomeMarketList: { kind: MarketKind };
   MarketListFilters: { kind: MarketKind };
   BlogDetail: { item: RouteRecord<'article'> };
-  Chat: undefined;
-  TopicsList: { topicType: string };
   CreateTopic: { coin?: CoinDetailModel; action?: string; needResetCoin?: boolean } | undefined;
   Calculator: { initScreen?: 'Roi' | 'Converter'; showHeader?: boolean } | undefined;
   News: { coinId: number; coinInfo?: { name: string; faname: string } };
@@ -73,17 +71,6 @@ export type Routes = {
   );
   Transactions: { item: RouteRecord<'portfolioAsset'>; portfolio: RouteRecord<'portfolio'> };
   EditProfile: { image?: string } | undefined;
-  SelectList: {
-    status: number;
-    /** Takes the kind of the list and the chosen entry. */
-    callbackData: (status: number, entry: Record<string, unknown>) => void;
-    searchable?: boolean;
-    headerTitle?: string;
-    exchangeName?: string;
-    selectedValue?: string;
-  };
-  ChangePassword: undefined;
-  IdeaDetail: { idOrSlug: IdOrSlug };
   DominanceDetail: undefined;
   Comments: { type: string; comment_count?: number; entityOrTopicId: IdOrSlug };
   PriceAlarms: { showHeader?: boolean } | undefined;
@@ -93,9 +80,6 @@ export type Routes = {
   PortfoPieSliders: { portfolio: RouteRecord<'portfolio'> };
   Lock: undefined;
   Pincode: { pincodeType: string; onGoBack?: () => void };
-  PhoneEmail: { type: string; edit?: boolean };
-  Resource: undefined;
-  Invite: undefined;
   Tools: undefined;
   About: undefined;
   Terms: undefined;
@@ -103,7 +87,6 @@ export type Routes = {
   Develop: undefined;
   ExchangeDetail: { idOrSlug: IdOrSlug };
   GoldPlatformDetail: { idOrSlug: IdOrSlug };
-  Campain: { item: RouteRecord<'banner'> };
   PublicWatchList: undefined;
   MyWatchList: undefined;
   WatchListCreateEdit: {
@@ -126,6 +109,25 @@ export type Routes = {
   PublicProfile: { username: string };
   TrendsDetail: { url: string; title?: string };
   Leaderboard: undefined;
+
+  // no page leads here; a topic of the hub opens as a web page, in TrendsDetail
+  TopicsList: { topicType: string };
+  SelectList: {
+    status: number;
+    /** Takes the kind of the list and the chosen entry. */
+    callbackData: (status: number, entry: Record<string, unknown>) => void;
+    searchable?: boolean;
+    headerTitle?: string;
+    exchangeName?: string;
+    selectedValue?: string;
+  };
+  ChangePassword: undefined;
+  IdeaDetail: { idOrSlug: IdOrSlug };
+  PhoneEmail: { type: string; edit?: boolean };
+  Resource: undefined;
+  Invite: undefined;
+  Campain: { item: RouteRecord<'banner'> };
+  Chat: undefined;
 };
 
 /** Features declare the records that their routes carry: `declare module '@/ui/navigation/routes' { interface RouteRecords { alarm: Alarm } }`. */

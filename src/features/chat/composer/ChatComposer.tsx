@@ -41,7 +41,7 @@ export const ChatComposer = <Row extends { id?: Numeric }>({
   const { color } = useTheme();
   const { value } = useTranlator();
   const [text, change] = useDraft(place.subject, textDraft);
-  const prepareChange = useWriting(place, text);
+  const prepareChange = useWriting(place, text !== '');
 
   const press = useSinglePress(async () => {
     const isPosted = await onPost(text);

@@ -43,7 +43,7 @@ export const CreateTopic = () => {
   const about = params?.coin ?? openedFor;
   const subject = `${isIdea ? 'analysis' : 'topic'} ${about.id}`;
   const [draft, change] = useDraft(subject, topicDraft);
-  const prepareChange = useWriting(getTopicPlace(subject, about.topic_tag), draft.text);
+  const prepareChange = useWriting(getTopicPlace(subject, about.topic_tag), draft.text !== '');
   const [isPreviewing, setPreviewing] = useState(false);
   const closePreview = () => setPreviewing(false);
   const { publish, isPublishing, sent } = usePublishTopic({ coin: about, subject, change, closePreview });
