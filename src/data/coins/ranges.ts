@@ -109,6 +109,17 @@ export const collectCoinRangePercents = (source: Source, mode: 'coin' | 'socket'
 export const collectCoinIrtRangePercents = (source: Source, mode: 'coin' | 'socket', previous: RangePercents = {}) =>
   collect(source, mode === 'coin' ? getCoinIrtRangePercent : getSocketIrtRangePercent, previous);
 
+/** A tick that tells these changes. */
+export const tellRangePercents = (usd: RangePercents, irt: RangePercents) => {
+  const tick: PriceTick = {};
+  for (const range of COIN_CHART_RANGES) {
+    const [usdField, irtField] = [tickUsdFields[range], tickIrtFields[range]];
+    if (usdField) tick[usdField] = usd[range];
+    if (irtField) tick[irtField] = irt[range];
+  }
+  return tick;
+};
+
 /** The change from the reference to the current value in percent. */
 export const calculatePercentChange = (current: unknown, reference: unknown) => {
   const [to, from] = [readNumber(current), readNumber(reference)];

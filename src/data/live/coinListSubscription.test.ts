@@ -5,6 +5,7 @@ import type { PriceTick } from '@/data/coins/priceTick';
 
 import { createCoinListSubscription } from './coinListSubscription';
 import { CoinEventEmitter } from './events';
+import { publishSocketPrice } from './livePrices';
 import { acquireRealtimeClient, subscribeToChannel } from './realtime';
 
 jest.mock('./realtime');
@@ -123,6 +124,22 @@ it('drops the tick of a coin that left the page', () => {
   subscription.handlers.handleScrollBegin();
   tick(1, 10);
   subscription.handlers.handleScrollEnd(scrolledTo(3100));
+  nextFrame();
+  expect(heard).not.toHaveBeenCalled();
+});
+
+it('tells the rows at once what has come while another page was in front', () => {
+  subscription.update({ ...list, isFocused: false });
+  jest.advanceTimersByTime(1000);
+  publishSocketPrice(2, { pusd: 21, pirt24h: 3 });
+  subscription.update(list);
+  nextFrame();
+  expect(heard).toHaveBeenCalledWith(expect.objectContaining({ pusd: 21, pirt24h: 3 }));
+  nextFrame();
+
+  // a record that is fetched now knows better
+  heard.mockClear();
+  subscription.update({ ...list, coins: [CoinModel({ id: 2, usd: 22 })] });
   nextFrame();
   expect(heard).not.toHaveBeenCalled();
 });

@@ -5,6 +5,7 @@ import type { PriceTick } from '@/data/coins/priceTick';
 
 import { CoinEventEmitter } from './events';
 import { followCoin } from './followCoin';
+import { getPricesSince } from './livePrices';
 import { acquireRealtimeClient } from './realtime';
 import { type CoinRow, getVisiblePage } from './visiblePage';
 
@@ -72,6 +73,16 @@ export const createCoinListSubscription = (first: List) => {
       scheduleDelivery();
     });
 
+  /** The rows may have been on screen, or in a cache, while other pages have shown newer prices. */
+  const catchUp = (coinIds: Set<number>) => {
+    for (const coin of list.coins) {
+      const coinId = Number(coin.id);
+      const known = coinIds.has(coinId) && getPricesSince(coin);
+      if (known) pending.set(coinId, { ...known, ...pending.get(coinId) });
+    }
+    scheduleDelivery();
+  };
+
   const evaluate = (isForced = false) => {
     if (!isStill() || !list.coins.length) return;
     const page = getVisiblePage({ ...list, ...viewport, pageSize: list.pageSize ?? 50 });
@@ -80,6 +91,7 @@ export const createCoinListSubscription = (first: List) => {
     const coinIds = new Set(page.coinIds);
     for (const coinId of channels.keys()) if (!coinIds.has(coinId)) leave(coinId);
     for (const coinId of coinIds) if (!channels.has(coinId)) channels.set(coinId, follow(coinId));
+    catchUp(coinIds);
   };
 
   const keepViewport = ({ nativeEvent }: ScrollEvent) => {

@@ -8,6 +8,7 @@ import {
   collectCoinIrtRangePercents,
   collectCoinRangePercents,
   type RangePercents,
+  tellRangePercents,
 } from '@/data/coins/ranges';
 import { readNumber } from '@/data/requests/readers';
 
@@ -90,6 +91,18 @@ export const seedLivePriceFromCoin = (coin: PricedCoin | null | undefined) =>
   coin?.id ? publish(coin.id, coin.usd, coin.toman, coin, 'coin') : undefined;
 
 export const getLivePriceSnapshot = (coinId: CoinId) => snapshots.get(keyOf(coinId));
+
+/** When a record was first asked about: it was new then. */
+const seenAt = new WeakMap<object, number>();
+
+/** What has come since the record was new, to whatever page, as one tick. */
+export const getPricesSince = (coin: { id: Numeric }): PriceTick | undefined => {
+  const seen = seenAt.get(coin);
+  if (seen === undefined) seenAt.set(coin, Date.now());
+  const live = getLivePriceSnapshot(coin.id);
+  if (seen === undefined || !live || live.updatedAt <= seen) return undefined;
+  return { pusd: live.usd, pirt: live.toman, ...tellRangePercents(live.percentChanges, live.irtPercentChanges) };
+};
 
 export const subscribeToLivePrice = (coinId: CoinId, listener: () => void) => {
   const key = keyOf(coinId);
