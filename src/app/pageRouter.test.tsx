@@ -3,10 +3,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { LanguageProvider } from '@/core/language/language';
+import { ThemeProvider } from '@/core/theme/theme';
 import { TextInput } from '@/ui/inputs/TextInput';
 import { navigate } from '@/ui/navigation/navigation';
 import { navigationRef } from '@/ui/navigation/navigationRef';
 import type { Routes } from '@/ui/navigation/routes';
+import { SheetModal } from '@/ui/sheets/SheetModal';
 
 import { pageRouter } from './pageRouter';
 
@@ -17,6 +20,12 @@ const Page = () => {
   return <TextInput testID="field" value={text} onChangeText={setText} />;
 };
 
+const PageWithSheet = () => (
+  <SheetModal isVisible holdsText>
+    <Page />
+  </SheetModal>
+);
+
 beforeEach(() =>
   render(
     <NavigationContainer ref={navigationRef}>
@@ -26,8 +35,16 @@ beforeEach(() =>
         <Stack.Screen name="CoinDetail" component={Page} />
         <Stack.Screen name="AddAlarms" component={Page} />
         <Stack.Screen name="Notification" component={Page} />
+        <Stack.Screen name="StoryContent" component={PageWithSheet} />
       </Stack.Navigator>
     </NavigationContainer>,
+    {
+      wrapper: ({ children }) => (
+        <LanguageProvider>
+          <ThemeProvider>{children}</ThemeProvider>
+        </LanguageProvider>
+      ),
+    },
   ),
 );
 
@@ -84,6 +101,16 @@ it('leaves the pages above the tabs for a link to a tab, unless somebody is writ
   await userEvent.clear(getField());
   await act(() => navigate('BottomTabs'));
   expect(getPages()).toEqual(['BottomTabs']);
+});
+
+it('a link to a tab leaves a page on which a sheet was covered while somebody wrote in it', async () => {
+  await act(() => navigationRef.navigate('StoryContent', { id: 1 }));
+  await write('Hello');
+  await act(() => navigate('Notification'));
+  await act(() => navigate('BottomTabs'));
+  await goBack();
+  await act(() => navigate('BottomTabs'));
+  expect(getPages()).toEqual(['BottomTabs', 'StoryContent 1']);
 });
 
 it('a link to a tab opens the tabs in place of the first run, whatever lies above it', async () => {

@@ -16,6 +16,7 @@ import { Easing } from 'react-native-reanimated';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 
+import { TypedTextKeeper, useTypedTextKeeper } from '../inputs/typedText';
 import { useOpenLayer } from '../layout/openLayers';
 import { useIsSheetCovered } from './openSheets';
 import { useSheetLayer } from './sheetLayer';
@@ -140,7 +141,15 @@ const OpenSheet = ({ holdsText, onEnd, onAnimate, children, ...props }: OpenShee
 };
 
 /** Is drawn again when the app is unlocked, or when its page is in front again. */
-const ReturningSheet = (props: OpenSheetProps) => !useIsOutOfSight() && <OpenSheet {...props} />;
+const ReturningSheet = ({ children, ...props }: OpenSheetProps) => {
+  const noteTyping = useTypedTextKeeper();
+  if (useIsOutOfSight()) return null;
+  return (
+    <OpenSheet {...props}>
+      <TypedTextKeeper value={noteTyping}>{children}</TypedTextKeeper>
+    </OpenSheet>
+  );
+};
 
 /** A bottom sheet in the app's look. The back button closes it. */
 export const SheetModal = ({ ref, isVisible, onDismiss, ...props }: SheetModalProps) => {
