@@ -42,16 +42,17 @@ export const endChange = (key: string) => {
 
 const answersBefore = new WeakMap<Query, number>();
 
-// A reply that was asked for before a change was answered may hold the former state.
+// A reply that was asked for before a change was answered may hold the former state, and so may the reply to another
+// change that the app writes itself.
 queryClient.getQueryCache().subscribe((event) => {
   if (event.type !== 'updated') return;
   const { query, action } = event;
   if (action.type === 'fetch') answersBefore.set(query, answers);
-  const isReply = action.type === 'success' && !action.manual;
   // what was there when the request was sent comes back when it is withdrawn
   const isWithdrawn = action.type === 'setState' && action.state.fetchStatus === 'idle';
-  if (!isReply && !isWithdrawn) return;
-  const before = answersBefore.get(query) ?? 0;
+  if (action.type !== 'success' && !isWithdrawn) return;
+  const isWritten = action.type === 'success' && action.manual;
+  const before = isWritten ? answers : (answersBefore.get(query) ?? 0);
   const late = [...getChanges().values()].filter(
     ({ answer, domain }) => answer > before && domain === query.queryKey[0],
   );

@@ -15,6 +15,7 @@ import {
   changeWatchlistLike,
   useAddCoinsToDefaultWatchlistMutation,
   useCreateWatchlistMutation,
+  useRemoveCoinsFromWatchlistMutation,
   useUpdateWatchlistOrderMutation,
 } from './mutations';
 import { useDefaultWatchlist, usePublicWatchlistQuery, useWatchlistCollectionInfiniteQuery } from './queries';
@@ -77,6 +78,28 @@ test('a saved order stays when a reply on its way has the former one', async () 
   });
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(result.current.standard.data?.data?.coins.map(({ id }) => id)).toEqual([2, 1]);
+});
+
+test('a coin that is removed while an order is on its way does not bring the former order back', async () => {
+  const { result } = await renderHook(
+    () => ({
+      add: useAddCoinsToDefaultWatchlistMutation(),
+      remove: useRemoveCoinsFromWatchlistMutation(),
+      order: useUpdateWatchlistOrderMutation(),
+      standard: useDefaultWatchlist(),
+    }),
+    { wrapper },
+  );
+  await act(() => result.current.add.mutateAsync({ assets: [1, 2, 5] }));
+  await waitFor(() => expect(result.current.standard.data?.data?.coins).toHaveLength(3));
+  const { watchlist_id: watchlistId } = result.current.standard.data!.data!;
+  await switchBackend('answers', { method: 'PATCH', path: `${path}/${watchlistId}/items/order`, delay: 500 });
+  await act(async () => {
+    const ordered = result.current.order.mutateAsync({ watchlistId, assets: [5, 2, 1] });
+    await result.current.remove.mutateAsync({ watchlistId, assets: [2] });
+    await ordered;
+  });
+  expect(result.current.standard.data?.data?.coins.map(({ id }) => id)).toEqual([5, 1]);
 });
 
 test('a list whose creation is answered with nothing is found by its name', async () => {

@@ -67,7 +67,10 @@ export const setDefaultWatchlistQueryData = (
   { normalize = true }: { normalize?: boolean } = {},
 ) => {
   const next = normalize ? { ...value, data: normalizeWatchlist(value.data) } : value;
-  queryClient.setQueryData(QUERY_KEYS.user.defaultWatchlist, keepSnapshot(next));
+  const { queryKey } = getDefaultWatchlistQueryOptions();
+  queryClient.setQueryData(queryKey, next);
+  // in the order on screen, which the server may not have yet
+  keepSnapshot(queryClient.getQueryData(queryKey) ?? next);
 };
 
 type DetailOptions = { watchlistId?: Numeric; isPublic?: boolean };
