@@ -35,6 +35,7 @@ test.each([
     ['', '•', 'a', '•', 'b', '•', 'c', '•', 'd', 'e f g', '', 'h', '1.', 'i'],
   ],
   ['<table><caption>a</caption><tr>b<td>c</td></tr></table><dl>d<dt>e<dd>f</dl>', ['a', 'b', 'c', 'd', 'e', 'f']],
+  ['<table><tr><td><ul><li>a</ul><td><ol><li><p>b</p><li><b>c</b></ol><td>d</table>', ['• a', '1. b', '2. c', 'd']],
   ['<p>in <st1:City>a</st1:City> b<o:p></o:p></p>', ['in a b']],
   ['<pre>\na\n  b\n</pre>', ['a\n  b']],
   ['<constructor>a</constructor><toString>b</toString>', ['a', 'b']],

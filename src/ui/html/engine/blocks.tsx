@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { getDirectionMark } from '../../text/writingDirection';
-import { type HtmlChild, type HtmlNode, isGap, readWhole } from './document';
+import { type HtmlChild, type HtmlNode, isBlank, isGap, readWhole } from './document';
 import { headingSizes } from './look';
 import { type BlockProps, inset, isNarrow, margins } from './place';
 import { boxStyleFor } from './styles';
@@ -108,6 +108,15 @@ const gatherItems = (children: HtmlChild[]) => {
   return items;
 };
 
+/** Where there is no room beside the text, such as in the cells of a table, the marker begins it. */
+const beginWithMarker = (children: HtmlChild[], marker: string): HtmlChild[] => {
+  const first = children.findIndex((child) => !isBlank(child));
+  const paragraph = children[first];
+  return typeof paragraph === 'object' && paragraph.tag === 'p'
+    ? children.with(first, { ...paragraph, children: beginWithMarker(paragraph.children, marker) })
+    : [`${marker} `, ...children];
+};
+
 const drawList = (props: BlockProps) => {
   const { node, place, look, drawFlow } = props;
   const { first = true, last = true } = node.listFragment ?? {};
@@ -135,7 +144,9 @@ const drawList = (props: BlockProps) => {
                 {marker}
               </Text>
             )}
-            <View style={styles.fill}>{drawFlow(item.children, content)}</View>
+            <View style={styles.fill}>
+              {drawFlow(narrow && marker ? beginWithMarker(item.children, marker) : item.children, content)}
+            </View>
           </View>
         );
       })}
