@@ -57,6 +57,7 @@ describe('ages', () => {
 });
 
 test('dates are Jalali in Persian and Gregorian in English', () => {
-  expect(_calculateTime('2024-05-01 12:00:00', 'fa')).toBe('12 اردیبهشت 1403');
-  expect(_calculateTime('2024-05-01 12:00:00', 'en')).toBe('May 1, 2024');
+  const noon = new Date(2024, 4, 1, 12).getTime();
+  expect(_calculateTime(noon, 'fa')).toBe('12 اردیبهشت 1403');
+  expect(_calculateTime(noon, 'en')).toBe('May 1, 2024');
 });
