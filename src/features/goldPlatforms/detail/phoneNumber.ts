@@ -20,8 +20,17 @@ const joinGroups = (part: string) => {
   });
 };
 
+/** A whole text that is the number of another country, or one of ours whose "+" got lost: "98 21 9100 1001". */
+const readForeign = (text: string) => {
+  const plain = text.replace(/\(0\)|[\s().–-]/g, '');
+  if (/^98\d{10}$/.test(plain)) return `+${plain}`;
+  return /^\+(?!98)\d{8,15}$/.test(plain) ? plain : undefined;
+};
+
 /** The first number in what a platform has written in Latin digits: others and extensions may stand beside it. */
 export const findPhoneNumber = (text: string) => {
+  const foreign = readForeign(text);
+  if (foreign) return foreign;
   const numbers = text.replace(turned, '$2$1').split(border).flatMap(joinGroups);
-  return numbers.find((number) => whole.test(number)) ?? numbers[0] ?? /\d+/.exec(text)?.[0];
+  return numbers.find((number) => whole.test(number)) ?? numbers[0] ?? /\d{4,}/.exec(text)?.[0];
 };
