@@ -85,11 +85,10 @@ it.each([
 });
 
 it.each([
-  [65000, '66,000', 'rise'],
-  [65000, '64,999.5', 'fall'],
-  [65000, '65,000.', undefined],
-  [65000.004, '65,000', undefined],
-  [65000, '', undefined],
-])('tells which way a price of %s has to go to %s: %s', (usd, text, trend) => {
-  expect(getTrend({ ...openTarget({ coin }), unit: 'usd', text }, { ...coin, usd })).toBe(trend);
+  ['66,000', 'rise'],
+  ['64,999.5', 'fall'],
+  ['65,000', undefined],
+  ['', undefined],
+])('tells which way the price has to go to %s: %s', (text, trend) => {
+  expect(getTrend({ ...openTarget({ coin }), unit: 'usd', text }, coin)).toBe(trend);
 });

@@ -41,16 +41,17 @@ const writeOut = (value: Numeric) => {
   return (isENotation(text) ? convertENotationToRegularNumber(Number(text)) : text).replace(/^[+-]/, '');
 };
 
-const writePrice = (price: number, unit: AlarmChoice['unit']) =>
-  getNumberFormatter({ language: languageOf(unit), template: 'number', precision: 'high' }).toPlainString(price);
-
 /** A stored target shows only under its own metric; for a price the current one is proposed. */
 const proposeText = (choice: AlarmChoice, { alarm, coin }: Source) => {
   const own = alarm?.metric === getMetric(choice) ? alarm.target_value : undefined;
   if (choice.mode === 'percent') return own === undefined ? '' : writeOut(own);
   if (own !== undefined) return showAmount(writeOut(own), languageOf(choice.unit));
   const price = getCurrentValue(choice, coin);
-  return price ? writePrice(price, choice.unit) : '';
+  return price
+    ? getNumberFormatter({ language: languageOf(choice.unit), template: 'number', precision: 'high' }).toPlainString(
+        price,
+      )
+    : '';
 };
 
 const propose = (choice: AlarmChoice, source: Source): AlarmTarget => ({
@@ -105,9 +106,7 @@ export const readTarget = ({ mode, direction, text }: AlarmTarget): Numeric | un
 export const getTrend = (target: AlarmTarget, coin: AlarmCoin | undefined): AlarmChoice['direction'] | undefined => {
   if (target.mode === 'percent') return target.direction;
   const current = getCurrentValue(target, coin);
-  if (!current || !target.text) return undefined;
   const price = Number(readAmount(target.text));
-  // people see the current price rounded
-  if (price === current || target.text === writePrice(current, target.unit)) return undefined;
+  if (!current || !target.text || price === current) return undefined;
   return price > current ? 'rise' : 'fall';
 };
