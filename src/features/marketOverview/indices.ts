@@ -1,6 +1,5 @@
 import { readId, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
-import { ChartTypes } from '@/features/charts';
-import { type ChartSeries, frames, readChartHistory } from '@/features/charts';
+import { type ChartSeries, ChartTypes, frames, readChartHistory } from '@/features/charts';
 
 /** The charts of the market, in the order of their chips. */
 export const indexCharts = [

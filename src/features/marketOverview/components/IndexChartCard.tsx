@@ -2,8 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { ChartTypes } from '@/features/charts';
-import { ChartView, frames as allFrames, Ranges } from '@/features/charts';
+import { ChartTypes, ChartView, frames as allFrames, Ranges } from '@/features/charts';
 import { RetryLine } from '@/ui/states/RetryLine';
 import { Text } from '@/ui/text/Text';
 

@@ -5,8 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { useRefreshStaleQuery } from '@/data/cache/useRefreshStaleQuery';
-import { ChartTypes } from '@/features/charts';
-import { ChartTypeListSheet, ChartView, frames, Ranges } from '@/features/charts';
+import { ChartTypeListSheet, ChartTypes, ChartView, frames, Ranges } from '@/features/charts';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
 import type { PortfoModel } from '../models';
