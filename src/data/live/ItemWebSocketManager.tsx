@@ -1,12 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
 import type { PriceTick } from '@/data/coins/priceTick';
 
-import { useCoinChannel } from './useCoinChannel';
+import { followCoin } from './followCoin';
+import { acquireRealtimeClient } from './realtime';
 
 type Props<Id extends Numeric> = {
   id: Id;
+  /** Whether the screen has the focus; without it no prices arrive, but the connection stays. */
   isFocused: boolean;
   onPriceUpdate: (id: Id, tick: PriceTick) => void;
   children?: ReactNode;
@@ -14,6 +16,11 @@ type Props<Id extends Numeric> = {
 
 /** Follows the prices of one coin for the screen that it surrounds. */
 export const ItemWebSocketManager = <Id extends Numeric>({ id, isFocused, onPriceUpdate, children }: Props<Id>) => {
-  useCoinChannel({ id, isFocused, onTick: (tick) => onPriceUpdate(id, tick) });
+  const update = useEffectEvent((tick: PriceTick) => onPriceUpdate(id, tick));
+
+  useEffect(() => acquireRealtimeClient(), []);
+
+  useEffect(() => (isFocused && id ? followCoin(Number(id), (tick) => update(tick)) : undefined), [id, isFocused]);
+
   return children;
 };

@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
-import { useCoinChannel } from '@/data/live/useCoinChannel';
+import type { PriceTick } from '@/data/coins/priceTick';
+import { useLiveRecord } from '@/data/live/useLiveRecord';
 import { readNumber } from '@/data/requests/readers';
 
 import { useIsAppActive } from '../useIsAppActive';
@@ -8,29 +7,14 @@ import type { MarketHeader } from './models';
 
 type Tether = MarketHeader['tether'];
 
-/**
- * Tether's price and change in Toman: the fetched ones until its channel has sent a price since the page came to the
- * front, from then on the live ones.
- */
-export const useLiveTether = (fetched: Tether | undefined, isFocused: boolean): Tether | undefined => {
-  const isActive = useIsAppActive();
-  const isInFront = isFocused && isActive;
-  const [live, setLive] = useState<Partial<Tether>>();
-  // what was live before is older than what is fetched now
-  if (live && !isInFront) setLive(undefined);
+const applyTick = (tether: Tether, { pirt, pirt24h }: PriceTick): Tether => ({
+  ...tether,
+  price_irt: readNumber(pirt) || tether.price_irt,
+  price_change_percent_24h: readNumber(pirt24h) ?? tether.price_change_percent_24h,
+});
 
-  useCoinChannel({
-    id: fetched?.id,
-    isFocused: isInFront,
-    onTick: ({ pirt, pirt24h }) => {
-      const price = readNumber(pirt);
-      if (!price) return;
-      const change = readNumber(pirt24h);
-      setLive((former) => ({
-        price_irt: price,
-        price_change_percent_24h: change ?? former?.price_change_percent_24h ?? fetched?.price_change_percent_24h,
-      }));
-    },
-  });
-  return fetched && { ...fetched, ...live };
+/** Tether's price and change in Toman, as they are now. */
+export const useLiveTether = (fetched: Tether | undefined, isFocused: boolean) => {
+  const isActive = useIsAppActive();
+  return useLiveRecord({ fetched, isFocused: isFocused && isActive, apply: applyTick });
 };
