@@ -5,7 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { useFigures } from '@/data/cache/useFigures';
 import type { Numeric } from '@/data/coins/numeric';
 import { isNotFound, isRetryableRequestError } from '@/data/requests/errors';
-import { useIsSignedIn, useSession } from '@/data/session/owner';
+import { currentSession, useIsSignedIn, useSession } from '@/data/session/owner';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 
@@ -64,7 +64,8 @@ export const useShownWatchlist = () => {
       if (wanted.current !== id) return;
     }
     setIsOpening(false);
-    setChoice({ id, session });
+    // somebody may have signed in since the page was drawn that asks for it
+    setChoice({ id, session: currentSession() });
   };
 
   return {
