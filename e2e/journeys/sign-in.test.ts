@@ -1,5 +1,5 @@
 import { backend, journey, settled } from '../journey.ts';
-import { askForCode, enterCode, signIn } from '../steps.ts';
+import { askForCode, enterCode, sheet, signIn } from '../steps.ts';
 
 journey(
   'sign in with a code, stay signed in, and change the name',
@@ -25,21 +25,31 @@ journey(
 );
 
 journey(
-  'keep a typed name while a new sign-in is needed',
+  'keep a typed name while a new sign-in is needed, but not for somebody else',
   { stored: settled('fa'), at: '/?open=Login' },
   async (page) => {
+    const name = page.getByLabel('نام کاربری');
+    const save = page.getByRole('button', { name: 'ذخیره اطلاعات' });
+    const signInAgain = async (user?: string) => {
+      await backend('expire', { refresh: true });
+      await save.click();
+      await page.getByRole('button', { name: 'ورود به حساب' }).click();
+      await page.getByText('دوباره وارد حساب خود شوید').waitFor({ state: 'detached' });
+      await signIn(page, 'fa', user);
+      await name.waitFor();
+    };
     await signIn(page);
     await page.getByRole('tab', { name: 'بازار' }).waitFor();
     await page.goto(new URL('/?open=EditProfile', page.url()).href);
-    await page.getByLabel('نام کاربری').fill('سارا کریمی');
-    await backend('expire', { refresh: true });
-    await page.getByRole('button', { name: 'ذخیره اطلاعات' }).click();
+    await name.fill('سارا کریمی');
+    await signInAgain();
+    await save.click();
+    const saved = page.getByText('نام کاربری با موفقیت ثبت شد');
+    await saved.waitFor();
+    await saved.waitFor({ state: 'detached' });
 
-    await page.getByRole('button', { name: 'ورود به حساب' }).click();
-    await page.getByText('دوباره وارد حساب خود شوید').waitFor({ state: 'detached' });
-    await signIn(page);
-    await page.getByRole('button', { name: 'ذخیره اطلاعات' }).click();
-    await page.getByText('نام کاربری با موفقیت ثبت شد').waitFor();
+    await signInAgain('۰۹۱۲۰۰۰۰۰۰۲');
+    await page.waitForFunction(() => document.querySelector('input')?.value === 'کاربر تازه');
   },
 );
 
@@ -62,5 +72,24 @@ journey(
     await page.waitForFunction(() =>
       [...document.querySelectorAll('input')].some(({ value }) => value === 'sara@example.com'),
     );
+  },
+);
+
+journey(
+  'a deleted account is gone although the answer gets lost',
+  { stored: settled('en'), at: '/?open=Login' },
+  async (page) => {
+    await signIn(page, 'en');
+    await page.getByRole('tab', { name: 'Market' }).waitFor();
+    await page.goto(new URL('/?open=Lock', page.url()).href);
+    await page.route('**/account/v1/delete', async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    const danger = page.getByRole('button', { name: 'Danger Zone' });
+    await danger.click();
+    await sheet(page, 'Delete account').getByRole('button', { name: 'Sure' }).click();
+    await danger.waitFor({ state: 'detached' });
+    await page.getByRole('switch', { name: 'Pincode' }).waitFor();
   },
 );

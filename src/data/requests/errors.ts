@@ -67,7 +67,7 @@ export const isRetryableRequestError = (failure: unknown) => {
 };
 
 /** For mutations that change nothing when they arrive twice: sent once more when the answer got lost. */
-export const retryOnce = (failures: number, failure: unknown) => failures === 0 && isRetryableRequestError(failure);
+export const retryOnce = (failures: number, failure: unknown) => failures === 0 && getStatus(failure) === 0;
 
 /** Of a deletion: what is not there has been deleted, by an earlier press whose answer got lost or elsewhere. */
 export const acceptGone = (failure: unknown) => {

@@ -45,7 +45,7 @@ test.each([
 
 test('a setting is saved although the first answer gets lost', async () => {
   const { result, unmount } = await renderHook(() => useSetNotificationPreferences('7'), { wrapper });
-  await switchBackend('answers', { method: 'PATCH', path: `${path}/notifications/preferences`, cut: 'before' });
+  await switchBackend('answers', { method: 'PATCH', path: `${path}/notifications/preferences`, cut: 'after' });
   await act(async () => expect(await result.current.mutateAsync({ hubApp: false })).toMatchObject({ hubApp: false }));
   await unmount();
 });
