@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider, QueryObserver } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { LanguageProvider } from '@/core/language/language';
@@ -12,6 +12,7 @@ import type { ChatEntity, ChatType } from '../entity';
 import { apiCreateChatMessage, apiCreateChatThread, apiGetChatMessages } from '../messages/api';
 import { beginHistory, changeMessage, type ChatHistory } from '../messages/history';
 import { type ChatMessage, readChatMessages } from '../messages/models';
+import { getChatMessagesQueryOptions } from '../messages/queries';
 import { useChatPost } from './useChatPost';
 
 // what changes is drawn before a test looks
@@ -119,6 +120,22 @@ test('a post shows although nothing is held any more', async () => {
   const { result } = await open();
   await act(() => result.current.post('1 < 2'));
   expect(getMessages()).toMatchObject([{ id: 33, text: '1 < 2', html: '<p>1 &lt; 2</p>', author: { name: 'Mina' } }]);
+});
+
+test.each([
+  ['an hour', 60, 1],
+  ['a minute', 1, 0],
+])('what others have written in %s since the chat was read comes with the next message', async (_time, age, times) => {
+  jest.mocked(apiCreateChatMessage).mockResolvedValueOnce(33);
+  const updatedAt = Date.now() - age * 60_000;
+  queryClient.setQueryData(queryKey, (history: ChatHistory | undefined) => history && { ...history }, { updatedAt });
+  const { result } = await open();
+  const chat = new QueryObserver(queryClient, getChatMessagesQueryOptions(7));
+  const stop = chat.subscribe(() => {});
+  jest.mocked(apiGetChatMessages).mockClear();
+  await act(() => result.current.post('Hello'));
+  expect(apiGetChatMessages).toHaveBeenCalledTimes(times);
+  stop();
 });
 
 test('a message that arrived although its answer did not is posted', async () => {

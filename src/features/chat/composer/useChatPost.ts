@@ -64,6 +64,8 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     const { queryKey } = getChatMessagesQueryOptions(channelId);
     const author = getMe();
     const isFetching = queryClient.isFetching({ queryKey }) > 0;
+    // others have written between an old list and this message
+    const hasGap = !thread && queryClient.getQueryCache().find({ queryKey })?.isStale();
     if (id !== undefined && author) {
       const post = { id, text, author, createdAt: Date.now() };
       const about = { channelId, coinId: subject?.coin_slug ? readId(entity.id) : undefined };
@@ -73,7 +75,7 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
       });
     }
     // a page that was asked for before may lack the post
-    if (isFetching || id === undefined || !author) void queryClient.refetchQueries({ queryKey });
+    if (isFetching || hasGap || id === undefined || !author) void queryClient.refetchQueries({ queryKey });
     // its replies come anew, with this one
     if (thread) closeThreads(queryClient, channelId, thread.messageId);
   };
