@@ -37,11 +37,18 @@ type Creation<Created> = {
 
 /** Creates a record once, although answers get lost and the button is pressed again. */
 export const createOnce = async <Created>({ name, create, find }: Creation<Created>) => {
-  const former = unanswered.has(name) ? await find().catch(() => undefined) : undefined;
+  const wasUnanswered = unanswered.has(name);
+  const former = wasUnanswered ? await find().catch(() => undefined) : undefined;
   unanswered.add(name);
-  const created = former === undefined ? await sendAndFind(create, find) : former;
-  unanswered.delete(name);
-  return created;
+  try {
+    const created = former === undefined ? await sendAndFind(create, find) : former;
+    unanswered.delete(name);
+    return created;
+  } catch (failure) {
+    // what is there next time is none of this try
+    if (isRefusal(failure) && !wasUnanswered) unanswered.delete(name);
+    throw failure;
+  }
 };
 
 type Named = { id: Numeric; name: string };
