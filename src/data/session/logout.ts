@@ -9,6 +9,8 @@ import { restartApp } from '@/platform/restart';
 import { changeOwner } from './owner';
 
 const LONGEST_WAIT = 4000;
+/** For the push messages alone: once the sign-in has ended on the server, nobody may turn them off. */
+const HEAD_START = 2000;
 
 /** The sign-in and the app lock. The user's snapshots go with the change of owner. */
 const signInKeys = [
@@ -56,10 +58,10 @@ const endOnServers = async (accessToken = '', refreshToken = '') => {
   const giveUp = new AbortController();
   const timer = setTimeout(() => giveUp.abort(), LONGEST_WAIT);
   const pushToken = storage.get(StorageKeys.ASYNC_FCM_TOKEN);
-  await Promise.allSettled([
-    accessToken && pushToken && unregisterPush(pushToken, accessToken, giveUp.signal),
-    refreshToken && revokeUniversalAccount(refreshToken, giveUp.signal),
-  ]);
+  const unregistered =
+    accessToken && pushToken && unregisterPush(pushToken, accessToken, giveUp.signal).catch(() => {});
+  await Promise.race([unregistered, new Promise((resolve) => setTimeout(resolve, HEAD_START))]);
+  await Promise.all([unregistered, refreshToken && revokeUniversalAccount(refreshToken, giveUp.signal)]);
   clearTimeout(timer);
 };
 

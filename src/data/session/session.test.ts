@@ -175,6 +175,22 @@ it('empties the screens that are open, and asks once more for whoever is signed 
   await unmount();
 });
 
+it('gets no more push messages: the server hears of that before the sign-in ends there', async () => {
+  await signIn('sara');
+  storage.set(StorageKeys.ASYNC_FCM_TOKEN, 'push-token');
+  await delay('DELETE', '/app/api/v1/notifications/register', 300);
+  const answers: unknown[] = [];
+  const noteAnswer = (message: unknown) => {
+    const { request, response } = message as { request: { method: string }; response: { statusCode: number } };
+    if (request.method === 'DELETE') answers.push(response.statusCode);
+  };
+  subscribe('http.client.response.finish', noteAnswer);
+  await logOutFunction();
+  unsubscribe('http.client.response.finish', noteAnswer);
+  expect(answers).toEqual([200]);
+  storage.remove(StorageKeys.ASYNC_FCM_TOKEN);
+});
+
 it('ends the sign-in on the server and unregisters from push messages, but waits for neither longer than four seconds', async () => {
   await signIn('sara');
   storage.set(StorageKeys.ASYNC_FCM_TOKEN, 'push-token');
