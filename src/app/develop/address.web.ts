@@ -6,9 +6,10 @@ import type { Routes } from '@/ui/navigation/routes';
 import type { Address } from './address.types';
 import { type DevelopPage, developPages } from './pages';
 
-const { develop = null, open, language, ...params } = Object.fromEntries(new URLSearchParams(location.search));
+const { develop = null, open, language, theme, ...params } = Object.fromEntries(new URLSearchParams(location.search));
 
 if (language) storage.set(StorageKeys.ASYNC_CHOOSED_LANGUAGE, language);
+if (theme) storage.set(StorageKeys.ASYNC_SYSTEM_THEME_ENABLE, theme);
 if (open) {
   if (!storage.get(StorageKeys.ASYNC_CHOOSED_LANGUAGE)) storage.set(StorageKeys.ASYNC_CHOOSED_LANGUAGE, 'fa');
   storage.set(StorageKeys.ASYNC_HIDDEN_INTRO, 'true');

@@ -25,6 +25,9 @@ export type FormerAmount = {
   typed: TypedAmount;
 };
 
+/** Whatever a field allows: longer ones are no amounts, and in the end no numbers. */
+const LONGEST = 30;
+
 const plainDecimal = /^-?\d*\.?\d*$/;
 const growingGroups = /^-?[1-9]\d{0,2}([.,])(\d{3}\1)*\d{0,3}$/;
 const overgrownGroups = /^-?[1-9]\d{0,2}([.,])(\d{3}\1)+\d{4,}$/;
@@ -126,6 +129,6 @@ export const editAmount = (text: string, formers: FormerAmount[], rules: AmountR
   if (typed === undefined || !(plainDecimal.test(typed) || growingGroups.test(typed))) return { isKey };
   if (typed.startsWith('-') && !rules.isSigned) return { isKey };
   const { length } = getPlainAmount(typed, rules.isCommaPoint);
-  const isTooLong = length > (rules.maxLength ?? Infinity) && length > edit.former.plain.length;
+  const isTooLong = length > (rules.maxLength ?? LONGEST) && length > edit.former.plain.length;
   return isTooLong ? { isKey, isTooLong } : { isKey, typed };
 };

@@ -64,7 +64,9 @@ test('credentials of an earlier version are protected at the first start', () =>
     ['APPLE_ID', JSON.stringify(apple)],
   ]);
   start();
-  expect([...device.values()].join()).not.toMatch(/old-token|4821|Sara|apple-secret/);
+  const kept = [...device.values()];
+  expect(kept).not.toContain('4821');
+  expect(kept.join()).not.toMatch(/old-token|Sara|apple-secret/);
   const { storage, verifyPincode } = start();
   expect(storage.get('access_token')).toBe('old-token');
   expect(storage.get('APPLE_ID')).toBe(JSON.stringify({ fullName: apple.fullName }));

@@ -1,4 +1,4 @@
-import { generateAssetFontCss, getFirstParagraph, getToastDuration, toToastText } from './text';
+import { generateAssetFontCss, getFirstParagraph, getLetters, getToastDuration, toToastText } from './text';
 
 test.each([
   [undefined, ''],
@@ -17,6 +17,18 @@ test.each([
   [109, 8000],
 ])('a toast of %s letters stays %s ms', (length, duration) => {
   expect(getToastDuration('x'.repeat(length))).toBe(duration);
+});
+
+test.each([
+  ['«Buy»  at 5%.', '"buy" at 5 %', true],
+  ['1. Now!', '1. now…', true],
+  ['❤️', '❤️ ', true],
+  ['❤️', '👍', false],
+  ['sell at 1.5', 'sell at 15', false],
+  ['-5%', '5%', false],
+  ['۱٫۵ گرم', '۱۵ گرم', false],
+])('%s and %s read alike: %s', (text, other, isAlike) => {
+  expect(getLetters(text) === getLetters(other)).toBe(isAlike);
 });
 
 test('the first paragraph, or all when there is none', () => {

@@ -37,6 +37,9 @@ export const generateAssetFontCss = ({
         src: local('${fontFileName}'), url('file:///android_asset/fonts/${fontFileName}.${extension}') ;
     }`;
 
-/** What is left of a text after servers have tidied up its spaces, signs and capitals: its signs when it has no letters. */
+/**
+ * What is left of a text after servers have tidied up its spaces, signs and capitals: letters and figures ("-1.5" is not
+ * "15"), or its signs when it has neither.
+ */
 export const getLetters = (text: string) =>
-  text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase() || text.replace(/\s/g, '');
+  text.replace(/(?![-+−.,:/٫٬]\p{N})[^\p{L}\p{N}]/gu, '').toLowerCase() || text.replace(/\s/g, '');

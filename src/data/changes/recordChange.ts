@@ -18,7 +18,7 @@ type Kind<Id, Value> = {
   toggles?: (id: Id) => boolean;
   /** What the server holds. Fails when it does not tell. */
   ask: (id: Id) => Promise<Value>;
-  /** Lists that gain or lose rows by it. They ask anew when they are next opened. */
+  /** Lists that gain or lose rows by it, and totals that count it. They ask anew when they are next opened. */
   alsoChanges?: QueryKey[];
 };
 

@@ -12,7 +12,7 @@ type Row = { id?: Numeric };
 /** Where texts are published: a chat, the thread of a message, the topics about a coin. */
 export type Place<PlaceRow extends Row> = Desk & {
   /** What has ids of one sequence. */
-  kind: 'message' | 'comment' | 'topic';
+  kind: string;
   /** What stands there, the newest first, in pages from 1 on; `oldest` ends the former one. The last one is empty. */
   getPage: (page: number, oldest?: PlaceRow) => Promise<PlaceRow[]>;
   /** The words by which a text of the signed-in user is known; undefined for what others have written. */

@@ -24,10 +24,13 @@ export const readNumber = (value: unknown): number | undefined => {
   return Number.isFinite(number) ? number : undefined;
 };
 
+/** No record is as old: a 0 or a lone year would be read as seconds of 1970. */
+const OLDEST_MOMENT = Date.UTC(1971, 0);
+
 /** The time in a value, in milliseconds, whichever way it was sent. */
 export const readMoment = (value: unknown) => {
   const time = readTime(value);
-  return Number.isNaN(time) ? undefined : time;
+  return time > OLDEST_MOMENT ? time : undefined;
 };
 
 /** Whether a value says yes. */
