@@ -7,6 +7,7 @@ const fa = {
   returnTitle: 'بازدهی سرمایه‌گذاری',
   invested: 'حجم سرمایه‌گذاری:',
   usdValue: 'ارزش به دلار:',
+  assetsFailed: 'قیمت‌ها دریافت نشد.',
   pricesFailed: 'قیمت‌های گذشته دریافت نشد.',
   noPrice: 'برای این تاریخ قیمتی ثبت نشده است.',
 };
@@ -18,6 +19,7 @@ const en: typeof fa = {
   returnTitle: 'ROI',
   invested: 'Total Investment:',
   usdValue: 'USD Valuation:',
+  assetsFailed: 'Unable to load prices.',
   pricesFailed: 'Unable to load past prices.',
   noPrice: 'No price is known for this date.',
 };

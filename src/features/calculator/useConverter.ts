@@ -11,7 +11,7 @@ export type Side = 'first' | 'second';
 /** The field that was edited last holds what was typed; the other one follows it and the prices. */
 export const useConverter = () => {
   const { firstCoinId, secondCoinId, firstAmount, isFirstConverted } = useConverterPreferences();
-  const { firstCoin, secondCoin, keepRecord } = useConverterCoins();
+  const { firstCoin, secondCoin, keepRecord, retry } = useConverterCoins();
   const [typedSecond, setTypedSecond] = useState<string>();
 
   const isSecondTyped = typedSecond !== undefined;
@@ -54,5 +54,6 @@ export const useConverter = () => {
     change: { first: changeFirst, second: changeSecond },
     changeCoin,
     swap,
+    retry,
   };
 };

@@ -18,9 +18,10 @@ export const useConverterCoins = () => {
   const { firstCoinId, secondCoinId } = useConverterPreferences();
   const [picked, setPicked] = useState<CoinModel[]>([]);
   const { coins } = useMarketCoinsQuery();
-  const { data: defaults } = useCalculatorDefaultCoinsQuery();
-  const first = useNewestCoinQuery(firstCoinId, isFocused).data;
-  const second = useNewestCoinQuery(secondCoinId, isFocused).data;
+  const defaultsQuery = useCalculatorDefaultCoinsQuery();
+  const firstQuery = useNewestCoinQuery(firstCoinId, isFocused);
+  const secondQuery = useNewestCoinQuery(secondCoinId, isFocused);
+  const defaults = defaultsQuery.data;
 
   const bitcoin = findByName(coins, 'Bitcoin') ?? defaults?.firstCoin;
   const ethereum = findByName(coins, 'Ethereum') ?? defaults?.secondCoin;
@@ -38,10 +39,15 @@ export const useConverterCoins = () => {
   const choose = (id: number | null, fetched?: CoinDetailModel): CalculatorCoin | undefined =>
     fetched?.id ? fetched : ([...picked, ...coins, bitcoin, ethereum].find((coin) => coin?.id === id) ?? undefined);
 
-  const firstCoin = useLiveCoin(choose(firstCoinId, first));
-  const secondCoin = useLiveCoin(choose(secondCoinId, second));
+  const firstCoin = useLiveCoin(choose(firstCoinId, firstQuery.data));
+  const secondCoin = useLiveCoin(choose(secondCoinId, secondQuery.data));
+
+  const failed = [defaultsQuery, firstQuery, secondQuery].filter((query) => query.isError);
+  const isMissing = !firstCoin || !secondCoin;
 
   return {
+    /** Only when an asset did not come. */
+    retry: isMissing && failed.length ? () => failed.forEach((query) => void query.refetch()) : undefined,
     firstCoin,
     // one asset has one price
     secondCoin: secondCoinId === firstCoinId ? firstCoin : secondCoin,

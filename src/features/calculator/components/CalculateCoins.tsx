@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
+import { RetryLine } from '@/ui/states/RetryLine';
 
 import { getWorth } from '../conversion';
 import { getCalculatorTexts } from '../texts';
@@ -67,6 +68,7 @@ export const CalculateCoins = ({ converter, dollar, onClickChangeCoin }: Props) 
           <Icons.Convert width={20} height={20} stroke={color.COLOR_PRIMARY} />
         </Pressable>
       </View>
+      {converter.retry && <RetryLine message={texts.assetsFailed} disabled={false} onPress={converter.retry} />}
       <BoardGroup>
         <CalculateBoard title={value.equal.trim()} price={getWorth(amount, coin?.usd)} currency />
         {isPersian && <CalculateBoard title={texts.tomanValue} price={getWorth(amount, coin?.toman)} farsiNum />}

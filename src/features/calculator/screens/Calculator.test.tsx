@@ -12,6 +12,7 @@ import { configureRequestQueue } from '@/data/requests/queue';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import type { Routes } from '@/ui/navigation/routes';
 
+import { updateConverterPreferences } from '../preferences';
 import { Calculator } from './Calculator';
 
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
@@ -80,4 +81,15 @@ test('a price that did not come leaves no figure, until it is asked for again', 
   await press('دوباره تلاش کنید');
   expect(await screen.findAllByText(/^\$[\d,.]+$/)).toHaveLength(2);
   expect(screen.queryByText('—')).toBeNull();
+});
+
+test('an asset that did not come is asked for again', async () => {
+  await switchBackend('answers', { path: '/app/api/v1/pub/market/443', status: 500, times: 9 });
+  updateConverterPreferences({ firstCoinId: 443 });
+  await open({ showHeader: true });
+  const retry = await screen.findByRole('button', { name: /قیمت‌ها دریافت نشد/ });
+  await act(() => switchBackend('reset'));
+  await fireEvent.press(retry);
+  await screen.findByLabelText('NEWCOI واحد');
+  expect(screen.queryByRole('button', { name: /قیمت‌ها دریافت نشد/ })).toBeNull();
 });
