@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -7,7 +8,9 @@ import { useTheme } from '@/core/theme/theme';
 import { standOut } from '@/core/utils/colors';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import type { ChangeCurrency } from '@/data/coins/priceChange';
+import { applyCoinSocketUpdate } from '@/data/live/coinUpdates';
 import { useLivePrice } from '@/data/live/livePrices';
+import { useLiveRecord } from '@/data/live/useLiveRecord';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { ReadAsOne } from '@/ui/text/ReadAsOne';
 import { Text } from '@/ui/text/Text';
@@ -48,9 +51,11 @@ export const PriceChanges = ({ coin, currency }: { coin: CoinDetailModel; curren
   const { color } = useTheme();
   const { value } = useTranlator();
   const live = useLivePrice(coin.id);
+  // the store of prices has no change over an hour
+  const latest = useLiveRecord({ fetched: coin, isFocused: useIsFocused(), apply: applyCoinSocketUpdate }) ?? coin;
   return (
     <View style={[styles.table, { backgroundColor: color.COLOR_SURFACE_200 }]}>
-      {getPriceChanges(coin, currency, live).map(({ title, percent }) => (
+      {getPriceChanges(latest, currency, live).map(({ title, percent }) => (
         <DetailPriceChange key={title} title={value[title]} price_change={percent} showSkeleton={!coin.id} />
       ))}
     </View>
