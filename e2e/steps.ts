@@ -62,12 +62,16 @@ export const typePin = async (page: Page, pin: string) => {
   await page.getByLabel('4 / 4').waitFor({ state: 'detached' });
 };
 
-/** To another app: the browser tells the page only when its tab is covered. */
-export const leaveApp = (page: Page) =>
-  page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
+/** The browser tells the page only when its tab is covered. */
+const showTab = (page: Page, state: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
-  });
+  }, state);
+
+/** To another app. */
+export const leaveApp = (page: Page) => showTab(page, 'hidden');
+export const returnToApp = (page: Page) => showTab(page, 'visible');
 
 /** The sheet or modal of this title. Steps in it start from here, for buttons below are often named alike. */
 export const sheet = (page: Page, title: string) =>

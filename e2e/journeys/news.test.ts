@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { app, backend, journey, settled } from '../journey.ts';
-import { scrollTo, sheet, signIn } from '../steps.ts';
+import { leaveApp, returnToApp, scrollTo, sheet, signIn } from '../steps.ts';
 
 const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name }).locator('visible=true').first();
@@ -122,6 +122,37 @@ journey(
     await page.getByText('موردی برای نمایش وجود ندارد!').waitFor();
     await sortBy('پربحث‌ترین');
     await button(page, /^می‌پسندم/).waitFor();
+  },
+);
+
+journey(
+  'come back after a night, and read on where many new rows have come above',
+  { stored: settled('fa') },
+  async (page) => {
+    const reply = await fetch(`${app.backend}${feed}?page=1`);
+    const { data } = (await reply.json()) as { data: object[] };
+    let newest = 1000;
+    await page.route(`**${feed}?*`, async (route) => {
+      const number = Number(new URL(route.request().url()).searchParams.get('page'));
+      const ids = Array.from({ length: 20 }, (_, row) => newest - 20 * (number - 1) - row);
+      const rows = ids.map((id) => ({ ...data[0], id, entity_id: id, title: `خبر ${id}` }));
+      await route.fulfill({ json: { status: 'success', data: rows, meta: { current_page: number, last_page: 50 } } });
+    });
+    await openNewsTab(page);
+    const news = button(page, 'خبر 960');
+    await scrollTo(page, news);
+    await news.scrollIntoViewIfNeeded();
+    const place = await news.boundingBox();
+
+    await page.clock.install();
+    await leaveApp(page);
+    newest += 90;
+    await page.clock.fastForward('08:00:00');
+    await returnToApp(page);
+    // the new ones are higher than this
+    await page.waitForFunction(() => [...document.querySelectorAll('div')].some(({ scrollTop }) => scrollTop > 9000));
+    assert.equal((await news.boundingBox())?.y, place?.y);
+    await scrollTo(page, button(page, 'خبر 1090'), -600);
   },
 );
 

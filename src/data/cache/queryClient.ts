@@ -44,11 +44,17 @@ const markOldFigures = () => {
   void queryClient.invalidateQueries({ predicate: isOldFigure, refetchType: 'none' });
 };
 
+/** While a phone sleeps the timers stand still by which data on screen grow old. */
+const noteTheTime = () => {
+  for (const { observers } of queryClient.getQueryCache().getAll()) observers.forEach((each) => each.updateResult());
+};
+
 focusManager.setEventListener((setFocused) => {
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') {
       void renewDataOfTheFuture();
       markOldFigures();
+      noteTheTime();
     }
     setFocused(state === 'active');
   });

@@ -10,6 +10,7 @@ import { queryClient } from './queryClient';
 import type { PageReader } from './reader';
 import { useFigures } from './useFigures';
 import { usePagedQuery } from './usePagedQuery';
+import { useRefreshStaleQuery } from './useRefreshStaleQuery';
 
 notifyManager.setScheduler(queueMicrotask);
 
@@ -94,6 +95,16 @@ test('a covered page keeps its old figures and asks when it is seen again; witho
   expect(result.current).toBe('old');
   await leaveFor(0);
   expect(ask).toHaveBeenCalledTimes(3);
+});
+
+test('what grows old while the phone sleeps, and its timers with it, is renewed on return by whoever minds', async () => {
+  const ask = jest.fn(async () => 'news');
+  const useNews = () => useRefreshStaleQuery(true, useQuery({ queryKey: ['news'], queryFn: ask, ...kept }));
+  await renderHook(useNews, createPage().options);
+  await leaveFor(20);
+  expect(ask).toHaveBeenCalledTimes(1);
+  await leaveFor(20);
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 test('a long list is renewed down to the last row that is drawn: old figures on return, a changed one when it is seen again', async () => {
