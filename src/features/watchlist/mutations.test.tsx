@@ -102,6 +102,31 @@ test('a coin that is removed while an order is on its way does not bring the for
   expect(result.current.standard.data?.data?.coins.map(({ id }) => id)).toEqual([5, 1]);
 });
 
+test('a coin whose change got lost is asked for', async () => {
+  const { result } = await renderHook(
+    () => ({ add: useAddCoinsToDefaultWatchlistMutation(), remove: useRemoveCoinsFromWatchlistMutation() }),
+    { wrapper },
+  );
+  const list = await act(() => result.current.add.mutateAsync({ assets: [11] }));
+  const remove = async (id: number) => {
+    await switchBackend('answers', {
+      method: 'DELETE',
+      path: `${path}/${list!.watchlist_id}/remove-coin`,
+      status: 503,
+    });
+    const change = { watchlistId: list!.watchlist_id, assets: [id] };
+    return act(() =>
+      result.current.remove.mutateAsync(change).then(
+        () => 'removed',
+        () => 'failed',
+      ),
+    );
+  };
+  expect(await remove(11)).toBe('failed');
+  // as if the request had arrived
+  expect(await remove(12)).toBe('removed');
+});
+
 test('a list whose creation is answered with nothing is found by its name', async () => {
   const { result } = await renderHook(() => useCreateWatchlistMutation(), { wrapper });
   await act(() => result.current.mutateAsync({ name: 'Coins' }));

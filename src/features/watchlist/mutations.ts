@@ -4,7 +4,8 @@ import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
 import type { Numeric } from '@/data/coins/numeric';
-import { createOnce, findNew } from '@/data/publishing/lostAnswer';
+import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
+import { createOnce, findNew, sendAndFind } from '@/data/publishing/lostAnswer';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import {
@@ -15,6 +16,7 @@ import {
   apiCreateWatchlist,
   apiDeleteWatchlist,
   apiEditWatchlist,
+  apiGetDefaultWatchlist,
   apiGetOwnWatchlists,
   apiGetWatchlistDetail,
   apiLikeWatchlist,
@@ -63,14 +65,31 @@ const useListMutation = <Variables extends { watchlistId?: Numeric }>(
   });
 };
 
-type Assets = { watchlistId?: undefined; assets: number[] };
+type CoinChange = { watchlistId?: Numeric; assets: number[] };
+type DefaultListChange = CoinChange & { watchlistId?: undefined };
 
-export const useAddCoinsToWatchlistMutation = () => useListMutation(apiAddCoins);
-export const useRemoveCoinsFromWatchlistMutation = () => useListMutation(apiRemoveCoins);
+/** Sends coins that a list gains or loses. Gives the list also when only its answer got lost. */
+const changeCoins =
+  <Change extends CoinChange>(send: (change: Change) => Promise<WatchListModel | null>, gains = true) =>
+  (change: Change) =>
+    sendAndFind(
+      () => send(change),
+      async () => {
+        const { watchlistId, assets } = change;
+        const asked = watchlistId ? apiGetWatchlistDetail({ watchlistId }) : apiGetDefaultWatchlist();
+        // what cannot be found out counts as failed: the same request again does no harm
+        const list = (await asked.catch(() => undefined))?.data;
+        const held = getWatchlistCoinIds(list);
+        return list && assets.every((id) => held.has(id) === gains) ? list : undefined;
+      },
+    );
+
+export const useAddCoinsToWatchlistMutation = () => useListMutation(changeCoins(apiAddCoins));
+export const useRemoveCoinsFromWatchlistMutation = () => useListMutation(changeCoins(apiRemoveCoins, false));
 export const useAddCoinsToDefaultWatchlistMutation = () =>
-  useListMutation<Assets>(apiAddCoinsToDefault, { isDefault: true });
+  useListMutation(changeCoins<DefaultListChange>(apiAddCoinsToDefault), { isDefault: true });
 export const useCreateDefaultWatchlistMutation = () =>
-  useListMutation<Assets>(apiCreateDefaultWatchlist, { isDefault: true });
+  useListMutation(changeCoins<DefaultListChange>(apiCreateDefaultWatchlist), { isDefault: true });
 export const useEditWatchlistMutation = () => useListMutation(apiEditWatchlist, { changesCollections: true });
 
 type Creation = {
