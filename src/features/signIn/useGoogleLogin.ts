@@ -9,7 +9,7 @@ import { leaveSignIn } from './leaveSignIn';
 import { useSocialLoginMutation } from './mutations';
 
 /** Signs in with the Google account that the user has chosen. */
-export const useGoogleLogin = (getSignal: () => AbortSignal) => {
+export const useGoogleLogin = (getSignal: () => AbortSignal | undefined) => {
   const navigation = useNavigation();
   const { value } = useTranlator();
   const handleError = useErrorHandler({ isSigningIn: true });

@@ -21,7 +21,7 @@ import { GoogleButton } from '../components/GoogleButton';
 import { SignInFrame } from '../components/SignInFrame';
 import { useLoginMutation } from '../mutations';
 import { useGoogleLogin } from '../useGoogleLogin';
-import { useLastRequest } from '../useLastRequest';
+import { useScreenSignal } from '../useScreenSignal';
 
 /** Asks for a phone number or an e-mail address, and has a code sent there. */
 export const Login = () => {
@@ -29,7 +29,7 @@ export const Login = () => {
   const intro = useRoute<RouteProp<Routes, 'Login'>>().params?.intro;
   const { value } = useTranlator();
   const handleError = useErrorHandler({ isSigningIn: true });
-  const getSignal = useLastRequest();
+  const getSignal = useScreenSignal();
   const sendCode = useLoginMutation();
   const google = useGoogleLogin(getSignal);
 

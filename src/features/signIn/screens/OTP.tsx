@@ -21,7 +21,7 @@ import { leaveSignIn } from '../leaveSignIn';
 import { isNewUser } from '../models';
 import { useLoginMutation, useVerifyOtpMutation } from '../mutations';
 import { useGoogleLogin } from '../useGoogleLogin';
-import { useLastRequest } from '../useLastRequest';
+import { useScreenSignal } from '../useScreenSignal';
 
 /** Milliseconds until the screen has arrived. */
 const FOCUS_DELAY = 600;
@@ -32,7 +32,7 @@ export const OTP = () => {
   const { val, type, intro } = useRoute<RouteProp<Routes, 'OTP'>>().params;
   const { value } = useTranlator();
   const handleError = useErrorHandler({ isSigningIn: true });
-  const getSignal = useLastRequest();
+  const getSignal = useScreenSignal();
   const sendCode = useLoginMutation();
   const verify = useVerifyOtpMutation();
   const google = useGoogleLogin(getSignal);
