@@ -46,17 +46,14 @@ export const holdingsOf = ({ transactions }: Portfolio): { asset: Asset; transac
   }));
 };
 
-/** What all holdings were worth at an instant, in dollars. */
+/** What all holdings were worth at an instant, in dollars. It takes in the whole second: the present is told in those. */
 export const valueAt = (portfolio: Portfolio, time: number): number => {
-  return (
-    portfolio.transactions
-      // the present is told in whole seconds
-      .filter((row) => Date.parse(row.time) < time + 1000)
-      .reduce((sum, row) => {
-        const asset = findAsset(row.assetId)!;
-        return asset.deprecated ? sum : sum + signedAmount(row) * (priceAt(asset, time) ?? 0);
-      }, 0)
-  );
+  return portfolio.transactions
+    .filter((row) => Date.parse(row.time) < time + 1000)
+    .reduce((sum, row) => {
+      const asset = findAsset(row.assetId)!;
+      return asset.deprecated ? sum : sum + signedAmount(row) * (priceAt(asset, time) ?? 0);
+    }, 0);
 };
 
 /** Whether more was ever sold than was held at that time. */
