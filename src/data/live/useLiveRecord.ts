@@ -33,7 +33,8 @@ export const useLiveRecord = <Fetched extends Priced>({ fetched, isFocused, appl
   const update = useEffectEvent((tick: PriceTick) =>
     setLive((former) => {
       const latest = former.fetched === fetched ? former.record : fetched;
-      return { fetched, record: latest && apply(latest, tick) };
+      const record = latest && apply(latest, tick);
+      return record === former.record ? former : { fetched, record };
     }),
   );
 
