@@ -36,6 +36,7 @@ export const Skeleton = ({ width = '100%', height = 20, borderRadius = 4, backgr
       style={[
         {
           width,
+          maxWidth: '100%',
           height,
           borderRadius,
           backgroundColor: backgroundColor ?? color.COLOR_SKELETON,

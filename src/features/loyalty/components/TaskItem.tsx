@@ -81,7 +81,8 @@ export const TaskItem = ({ task, longestStreak, isSelected, onToggle }: Props) =
 };
 
 const styles = StyleSheet.create({
-  cell: { width: '50%', padding: 4 },
+  // on half of a narrow phone words would break
+  cell: { width: LayoutConstants.WIDTH < 350 ? '100%' : '50%', padding: 4 },
   box: {
     flex: 1,
     minHeight: 78,

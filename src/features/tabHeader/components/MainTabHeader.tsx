@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -24,9 +24,13 @@ type Props = {
 const storiesLabel = { fa: 'استوری‌ها', en: 'Stories' };
 const newLabel = { fa: 'جدید', en: 'New' };
 
+/** What the buttons at both ends need. */
+const ENDS = 240;
+
 /** The top bar of the main tabs, the same way round in both languages. */
 export const MainTabHeader = ({ pressSlideMenu, pressOpenStories, pressLoyalty, showStoryIcons, ...given }: Props) => {
   const { color } = useTheme();
+  const { width } = useWindowDimensions();
   const { value, language } = useTranlator();
   const isSignedIn = useIsSignedIn();
   const { avatar } = useProfileData();
@@ -43,7 +47,7 @@ export const MainTabHeader = ({ pressSlideMenu, pressOpenStories, pressLoyalty, 
         </BarButton>
       </View>
       <View style={[styles.section, styles.middle]}>
-        <Icons.Logo width={100} height={30} fill={color.COLOR_TEXT_500} />
+        <Icons.Logo width={Math.min(100, width - ENDS)} height={30} fill={color.COLOR_TEXT_500} />
       </View>
       <View style={[styles.section, styles.right]}>
         {showStoryIcons && storyGroups.length > 0 && (

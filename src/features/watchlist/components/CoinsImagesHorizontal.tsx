@@ -10,19 +10,31 @@ type Props = {
   size: number;
 };
 
-/** Up to three overlapping pictures, the first on top. */
+const OVERLAP = 7;
+
+/** Up to three overlapping pictures, the first on top; those without room are left out. */
 export const CoinsImagesHorizontal = ({ images = [], size }: Props) => {
   const { color } = useTheme();
   const shown = images.filter(isPictureAddress).slice(0, 3);
   return (
-    <View style={{ height: '80%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }}>
+    <View
+      style={{
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        flexShrink: 1,
+        height: size,
+        // a hair more than they need, or a rounded width would leave out the last one
+        width: shown.length && shown.length * (size - OVERLAP) + OVERLAP + 1,
+        overflow: 'hidden',
+      }}
+    >
       {shown.map((address, i) => (
         <View
           key={`${i} ${address}`}
           style={{
             width: size,
             height: size,
-            marginRight: i < shown.length - 1 ? -7 : 0,
+            marginLeft: i > 0 ? -OVERLAP : 0,
             zIndex: shown.length - i,
             borderRadius: 15,
             borderWidth: 1,

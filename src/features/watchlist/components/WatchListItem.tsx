@@ -44,7 +44,7 @@ export const WatchListItem = ({
 
   const assets = (
     <View style={[styles.line, direction.row, styles.assets]}>
-      <Text size={12} weight="bold" farsiNum={isPersian} style={{ color: color.COLOR_TEXT_200 }}>
+      <Text size={12} weight="bold" farsiNum={isPersian} style={{ flexShrink: 0, color: color.COLOR_TEXT_200 }}>
         {countAssets(item.items_count, language)}
       </Text>
       {item.images.length > 0 && <CoinsImagesHorizontal images={item.images} size={25} />}
@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
   tint: { position: 'absolute', top: 6, bottom: 6, borderRadius: 12, pointerEvents: 'none' },
   name: { pointerEvents: 'none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4, pointerEvents: 'box-none' },
-  assets: { gap: 10, pointerEvents: 'none' },
+  assets: { flexShrink: 1, gap: 10, pointerEvents: 'none' },
   space: { flex: 1, pointerEvents: 'none' },
 });

@@ -7,7 +7,8 @@ import { useFontStep } from '@/ui/text/useFontSize';
 import { type PairCurrency, writePairPrice } from '../priceText';
 import { type LastColumn, priceWidths } from './columns';
 
-const SECOND_SIZE = 11;
+const MAIN_SIZES = [14, 13, 12, 11] as const;
+const SECOND_SIZES = [11, 10, 9] as const;
 
 type Props = { amount?: number; currency: PairCurrency; isMain: boolean; beside: LastColumn };
 
@@ -19,11 +20,12 @@ export const PairPrice = ({ amount, currency, isMain, beside }: Props) => {
   const isToman = currency === 'toman' && amount !== undefined;
   const text = writePairPrice(currency, amount);
   // the Toman sign is about as wide as its figures are high
-  const width = priceWidths[beside] - (isToman ? SECOND_SIZE : 0);
+  const sizes = isMain ? MAIN_SIZES : SECOND_SIZES;
+  const width = priceWidths[beside] - (isToman ? sizes[0] : 0);
   const mainWeight = isToman && isPersian ? 'bold' : '500';
   return (
     <Text
-      size={isMain ? 14 : fitSize(text, width, [SECOND_SIZE, 10, 9], fontStep)}
+      size={fitSize(text, width, sizes, fontStep)}
       weight={isMain ? mainWeight : undefined}
       toman={isToman}
       farsiNum={isToman && isPersian}
