@@ -5,7 +5,7 @@ import { agree } from '@/core/language/agree';
 import { toPersianDigits, twoDigits, writeDigits } from '@/core/numbers/digitText';
 
 const written =
-  /^([1-9]\d{3})-(\d{1,2})-(\d{1,2})(?:(T| +)(\d{1,2}):(\d{1,2})(?::(\d{1,2})(\.\d+)?)?)? *(Z|[+-]\d\d:?(?:\d\d)?)?$/i;
+  /^(\d{4})-(\d{1,2})-(\d{1,2})(?:(T| +)(\d{1,2}):(\d{1,2})(?::(\d{1,2})(\.\d+)?)?)? *(Z|[+-]\d\d:?(?:\d\d)?)?$/i;
 
 /** Seconds until 5138 and milliseconds since 1973 never meet. */
 const FIRST_MILLISECONDS = 1e11;
@@ -15,10 +15,9 @@ const readZone = (zone: string) =>
 
 /**
  * The one reader of times, in milliseconds: takes seconds, milliseconds, ISO text and "2024-05-01 10:00:00" (UTC).
- * What names no time gives NaN, and so do the zeros that servers send in place of one.
+ * What names no time gives NaN.
  */
 export const readTime = (value: unknown): number => {
-  if (value === 0) return NaN;
   // a date holds no time beyond the year 275760, and gives NaN for it
   if (typeof value === 'number') return new Date(Math.abs(value) < FIRST_MILLISECONDS ? value * 1000 : value).getTime();
   if (typeof value !== 'string') return NaN;
