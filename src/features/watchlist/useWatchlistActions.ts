@@ -10,6 +10,7 @@ import type { RequestError } from '@/data/requests/errors';
 import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import type { Navigation } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
+import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { WatchListModel } from './models';
 import {
@@ -60,6 +61,7 @@ const getAlarmCoin = (coin: BookmarkCoin) => ({
 export const useWatchlistActions = (listOnScreen?: WatchListModel) => {
   const navigation = useNavigation<Navigation>();
   const toast = useToast();
+  const handleError = useErrorHandler();
   const { value } = useTranlator();
   const defaultList = useDefaultWatchlist().data?.data;
   const watchlist = listOnScreen ?? defaultList;
@@ -101,8 +103,7 @@ export const useWatchlistActions = (listOnScreen?: WatchListModel) => {
     setPendingBookmark(false);
     if (failure) {
       if (failure.status === 401) return leadToSignIn();
-      if (failure.status === 0) toast({ type: 'warning', message: value.network_error });
-      if (failure.status === 500) toast({ type: 'fail', message: value.server_error });
+      handleError(failure);
       return FAILED;
     }
     // a sheet that was opened meanwhile asks about another coin
