@@ -102,29 +102,11 @@ test('a coin that is removed while an order is on its way does not bring the for
   expect(result.current.standard.data?.data?.coins.map(({ id }) => id)).toEqual([5, 1]);
 });
 
-test('a coin whose change got lost is asked for', async () => {
-  const { result } = await renderHook(
-    () => ({ add: useAddCoinsToDefaultWatchlistMutation(), remove: useRemoveCoinsFromWatchlistMutation() }),
-    { wrapper },
-  );
-  const list = await act(() => result.current.add.mutateAsync({ assets: [11] }));
-  const remove = async (id: number) => {
-    await switchBackend('answers', {
-      method: 'DELETE',
-      path: `${path}/${list!.watchlist_id}/remove-coin`,
-      status: 503,
-    });
-    const change = { watchlistId: list!.watchlist_id, assets: [id] };
-    return act(() =>
-      result.current.remove.mutateAsync(change).then(
-        () => 'removed',
-        () => 'failed',
-      ),
-    );
-  };
-  expect(await remove(11)).toBe('failed');
-  // as if the request had arrived
-  expect(await remove(12)).toBe('removed');
+test('a bookmark gets through although its answer is lost', async () => {
+  const { result } = await renderHook(useAddCoinsToDefaultWatchlistMutation, { wrapper });
+  await switchBackend('answers', { method: 'POST', path: `${path}/default-list/add-coins`, cut: 'after' });
+  const list = await act(() => result.current.mutateAsync({ assets: [11] }));
+  expect(list?.coins.filter(({ id }) => id === 11)).toHaveLength(1);
 });
 
 test('a list whose creation is answered with nothing is found by its name', async () => {

@@ -4,8 +4,8 @@ import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
 import type { Numeric } from '@/data/coins/numeric';
-import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
-import { createOnce, findNew, sendAndFind } from '@/data/publishing/lostAnswer';
+import { createOnce, findNew } from '@/data/publishing/lostAnswer';
+import { retryOnce } from '@/data/requests/errors';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import {
@@ -16,7 +16,6 @@ import {
   apiCreateWatchlist,
   apiDeleteWatchlist,
   apiEditWatchlist,
-  apiGetDefaultWatchlist,
   apiGetOwnWatchlists,
   apiGetWatchlistDetail,
   apiLikeWatchlist,
@@ -55,6 +54,7 @@ const useListMutation = <Variables extends { watchlistId?: Numeric }>(
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: send,
+    retry: retryOnce,
     onSuccess: async (list, { watchlistId }) => {
       await invalidateWatchlistQueries(queryClient, list?.watchlist_id ?? watchlistId);
       if (changesCollections) await refetchOwnCollections(queryClient);
@@ -65,31 +65,14 @@ const useListMutation = <Variables extends { watchlistId?: Numeric }>(
   });
 };
 
-type CoinChange = { watchlistId?: Numeric; assets: number[] };
-type DefaultListChange = CoinChange & { watchlistId?: undefined };
+type Assets = { watchlistId?: undefined; assets: number[] };
 
-/** Sends coins that a list gains or loses. Gives the list also when only its answer got lost. */
-const changeCoins =
-  <Change extends CoinChange>(send: (change: Change) => Promise<WatchListModel | null>, gains = true) =>
-  (change: Change) =>
-    sendAndFind(
-      () => send(change),
-      async () => {
-        const { watchlistId, assets } = change;
-        const asked = watchlistId ? apiGetWatchlistDetail({ watchlistId }) : apiGetDefaultWatchlist();
-        // what cannot be found out counts as failed: the same request again does no harm
-        const list = (await asked.catch(() => undefined))?.data;
-        const held = getWatchlistCoinIds(list);
-        return list && assets.every((id) => held.has(id) === gains) ? list : undefined;
-      },
-    );
-
-export const useAddCoinsToWatchlistMutation = () => useListMutation(changeCoins(apiAddCoins));
-export const useRemoveCoinsFromWatchlistMutation = () => useListMutation(changeCoins(apiRemoveCoins, false));
+export const useAddCoinsToWatchlistMutation = () => useListMutation(apiAddCoins);
+export const useRemoveCoinsFromWatchlistMutation = () => useListMutation(apiRemoveCoins);
 export const useAddCoinsToDefaultWatchlistMutation = () =>
-  useListMutation(changeCoins<DefaultListChange>(apiAddCoinsToDefault), { isDefault: true });
+  useListMutation<Assets>(apiAddCoinsToDefault, { isDefault: true });
 export const useCreateDefaultWatchlistMutation = () =>
-  useListMutation(changeCoins<DefaultListChange>(apiCreateDefaultWatchlist), { isDefault: true });
+  useListMutation<Assets>(apiCreateDefaultWatchlist, { isDefault: true });
 export const useEditWatchlistMutation = () => useListMutation(apiEditWatchlist, { changesCollections: true });
 
 type Creation = {
@@ -130,6 +113,7 @@ export const useDeleteWatchlistMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: apiDeleteWatchlist,
+    retry: retryOnce,
     onSuccess: async () => {
       // not the list itself, which is gone
       await invalidateWatchlistQueries(queryClient);
