@@ -39,6 +39,13 @@ journey(
     await swipe(page, 60, 300);
     await comment.click();
     assert.equal(await text.inputValue(), 'خیلی خوب بود');
+
+    // nobody can find out whether it has arrived
+    await backend('answers', { method: 'POST', path: '/app/api/v1/my/comments', cut: 'after' });
+    await send.click();
+    await page.getByText(/شاید دو بار ثبت شود/).waitFor();
+    await comment.click();
+    assert.equal(await text.inputValue(), 'خیلی خوب بود');
     await send.click();
     await page.getByText('نظر شما با موفقیت ثبت شد').waitFor();
   },
