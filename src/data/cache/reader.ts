@@ -19,14 +19,11 @@ type ReaderState = ReturnType<PageReader['getState']>;
 export const countReadPages = ({ data, endBuffered }: ReaderState, pages: number) =>
   Math.ceil(((endBuffered + 1) / Math.max(1, data.length)) * pages);
 
-const overlap = (some: Key[], others: Key[]) => some.some((key) => others.includes(key));
-
-/** Whether the newer pages go on as far as the last row in sight, or below it where that row is gone. */
-export const reachRowInSight = ({ start, end, indexByKey }: ReaderState, held: Key[], newer: Key[][]) => {
+/** Whether newer pages go on as far as the last row in sight, or below all that the list has where that row is gone. */
+export const reachRowInSight = ({ start, end, indexByKey }: ReaderState, pages: Key[][]) => {
   // at the top the new ones are to be seen
   if (start < 1) return true;
-  const rows = held.filter(Boolean);
-  const below = rows.filter((key) => (indexByKey(String(key)) ?? -1) >= end);
-  const hasPassed = () => overlap(newer.flat(), rows) && !overlap(newer.at(-1)!, rows);
-  return overlap(newer.flat(), below) || hasPassed();
+  const places = pages.map((keys) => keys.map((key) => (key ? (indexByKey(String(key)) ?? -1) : -1)));
+  const lowest = Math.max(...places.flat());
+  return lowest >= end || (lowest >= 0 && Math.max(...places.at(-1)!) < 0);
 };

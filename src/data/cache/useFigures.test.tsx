@@ -5,6 +5,7 @@ import type { ContextType, ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import { figures, keepFor, STALE } from './freshness';
+import { keepGuestList } from './keepGuestList';
 import { pagedQueryOptions } from './pagedQuery';
 import { queryClient } from './queryClient';
 import type { PageReader } from './reader';
@@ -170,4 +171,33 @@ test.each<[string, { added: number; end: number; gone?: number }, { asked: numbe
   await leaveFor(600);
   expect(getPage).toHaveBeenCalledTimes(expected.asked);
   expect(scrollToOffset).toHaveBeenCalledTimes(expected.isAtTop ? 1 : 0);
+});
+
+test('whoever signs in while they read goes on at the same row, and guests see nothing of a user', async () => {
+  const getPage = jest.fn(async ({ pageParam }: { pageParam: number }) => [pageParam * 2, pageParam * 2 + 1]);
+  const getKey = (isSignedIn: boolean) => ['list', isSignedIn];
+  const useList = ({ isSignedIn }: { isSignedIn: boolean }) => {
+    const options = pagedQueryOptions({
+      queryKey: getKey(isSignedIn),
+      queryFn: getPage,
+      getKeys: (page) => page,
+      growsOnTop: true,
+      placeholderData: keepGuestList(getKey(false)),
+      ...kept,
+    });
+    const { data, fetchNextPage, reader } = usePagedQuery(options);
+    return { pages: data?.pages, fetchNextPage, reader };
+  };
+  const initialProps = { isSignedIn: false };
+  const { result, rerender } = await renderHook(useList, { initialProps, ...createPage().options });
+  await act(() => result.current.fetchNextPage());
+  await act(() => result.current.fetchNextPage());
+  result.current.reader.current = showRows(result.current.pages!.flat(), 5);
+  await rerender({ isSignedIn: true });
+  expect(queryClient.getQueryData(getKey(true))).toMatchObject({ pageParams: [1, 2, 3] });
+
+  queryClient.removeQueries({ queryKey: getKey(false) });
+  getPage.mockReturnValue(new Promise(() => {}));
+  await rerender({ isSignedIn: false });
+  expect(result.current.pages).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import {
   useInfiniteQuery,
   type UseInfiniteQueryOptions,
 } from '@tanstack/react-query';
-import { createRef, useState } from 'react';
+import { createRef, useEffect, useEffectEvent, useState } from 'react';
 
 import type { Key } from './paging';
 import { isOldFigure, queryClient } from './queryClient';
@@ -33,26 +33,36 @@ export const usePagedQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
   const query = useInfiniteQuery(options);
   const [reader] = useState(() => createRef<PageReader>());
 
-  const renew = async () => {
-    if (findQuery(queryKey)?.state.fetchStatus !== 'idle') return;
+  const seekReader = async () => {
     let isLost = false;
     // asked after each page: people read on meanwhile
     await refetchFirstPage<Page>(queryKey, (pages) => {
-      const held = queryClient.getQueryData<InfiniteData<Page>>(queryKey)?.pages ?? [];
-      if (isWhole) return pages.length >= held.length;
+      const held = queryClient.getQueryData<InfiniteData<Page>>(queryKey)?.pages.length ?? 0;
+      if (isWhole) return pages.length >= held;
       const list = reader.current?.getState();
       // without a list only the top is shown
       if (!list) return true;
-      if (pages.length < countReadPages(list, held.length)) return false;
-      if (!getKeys || reachRowInSight(list, held.flatMap(getKeys), pages.map(getKeys))) return true;
-      isLost = pages.length >= held.length + MOST_NEW_PAGES;
+      if (pages.length < countReadPages(list, held)) return false;
+      if (!getKeys || reachRowInSight(list, pages.map(getKeys))) return true;
+      isLost = pages.length >= held + MOST_NEW_PAGES;
       return isLost;
     });
     if (isLost) reader.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+  const renew = async () => {
+    if (findQuery(queryKey)?.state.fetchStatus === 'idle') await seekReader();
   };
   useWhenStale(queryKey, () => {
     const held = findQuery(queryKey);
     if (held && (!held.state.data || held.state.isInvalidated || isOldFigure(held))) void renew();
   });
+
+  /** The rows in sight are those of another query. */
+  const isHandedOver = getKeys !== undefined && query.isPlaceholderData;
+  const takeOver = useEffectEvent(seekReader);
+  useEffect(() => {
+    if (isHandedOver) void takeOver();
+  }, [isHandedOver]);
+
   return withQueryFields(query, { reader, renew });
 };

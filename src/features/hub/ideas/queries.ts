@@ -1,4 +1,5 @@
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { keepGuestList } from '@/data/cache/keepGuestList';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, dropRepeatedPages, getNextPageParamFromMeta } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
@@ -26,6 +27,7 @@ export const useIdeaTopicsQuery = ({ enabled, ...key }: IdeasKey & { enabled: bo
           pageLength: last.rows.length,
         }),
       growsOnTop: true,
+      placeholderData: keepGuestList(QUERY_KEYS.public.ideaTopics({ ...key, isLoggedIn: false })),
       retry: 1,
       enabled,
       ...keepFor(STALE.MINUTES.FIFTEEN),

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { keepGuestList } from '@/data/cache/keepGuestList';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
@@ -29,6 +30,7 @@ export const useHomeBreaknewsQuery = (sort?: string) => {
       getKeys: getEntryKeys,
       getNextPage: getNextFeedPage,
       growsOnTop: true,
+      placeholderData: keepGuestList(QUERY_KEYS.public.breaknews({ page: 1, ...key, isLoggedIn: false })),
       retry: 1,
       ...keepFor(KEPT),
     }),
