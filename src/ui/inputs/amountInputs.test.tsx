@@ -110,3 +110,14 @@ test('a value that is no number changes nothing', async () => {
   await screen.rerender(view(''));
   expect(field().props.value).toBe('');
 });
+
+test('a figure that moves with the prices is selected anew, but not below a cursor that was put into it', async () => {
+  await render(view('1500'), { wrapper: ThemeProvider });
+  await select(0, 5);
+  await screen.rerender(view('1600'));
+  expect(field().props).toMatchObject({ value: '1,600', selection: { start: 0, end: 5 } });
+  await select(5);
+  await screen.rerender(view('1700'));
+  expect(field().props.value).toBe('1,700');
+  expect(field().props.selection).toBeUndefined();
+});

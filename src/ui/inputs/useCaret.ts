@@ -30,14 +30,14 @@ export const useCaret = (shown: string, grouping = '') => {
   const typed = useRef<string>(undefined);
   const selected = useRef<Selection>(undefined);
   const [edit, setEdit] = useState<Edit>();
-  const [last, setLast] = useState({ shown, edit, isTyped: false, isNew: false });
+  const [last, setLast] = useState({ shown, edit, isTyped: false, isNew: false, isPlaced: false });
   if (last.shown !== shown) {
     const isTyped = edit !== undefined && !edit.isRefused && edit !== last.edit;
-    setLast({ shown, edit, isTyped, isNew: true });
+    setLast({ ...last, shown, edit, isTyped, isNew: !last.isPlaced });
     if (!isTyped) setEdit(undefined);
   }
   // what is typed takes the place of a figure that is only proposed, or both would mix: also of one that comes when the
-  // field has the focus already
+  // field has the focus already, unless somebody has put the cursor into the one before
   const isProposed = grouping !== '' && !last.isTyped;
   const proposal = isProposed && last.isNew ? { start: 0, end: shown.length } : undefined;
 
@@ -51,7 +51,8 @@ export const useCaret = (shown: string, grouping = '') => {
     behind.current = countBehind(shown, end, grouping);
     selected.current = start < end ? { start, end } : undefined;
     setEdit(undefined);
-    if (last.isNew) setLast({ ...last, isNew: false });
+    const isPlaced = start === end && shown !== '';
+    if (last.isNew || last.isPlaced !== isPlaced) setLast({ ...last, isNew: false, isPlaced });
   };
 
   return {
