@@ -238,6 +238,6 @@ journey(
 
     await page.goto(new URL('/?open=CoinDetail&idOrSlug=bitcoin', page.url()).href);
     await press(page, 'تحلیل‌ها');
-    await page.getByRole('button', { name: 'بیت‌کوین در آستانه تصمیم' }).waitFor();
+    await page.getByRole('button', { name: 'بیت‌کوین در آستانه تصمیم', exact: true }).waitFor();
   },
 );
