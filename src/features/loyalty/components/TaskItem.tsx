@@ -6,6 +6,7 @@ import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { Icons } from '@/ui/icons/Icons';
 import { LayoutConstants } from '@/ui/layout/constants';
+import { useFontStep } from '@/ui/text/useFontSize';
 import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { LoyaltyTaskModel } from '../models';
@@ -25,6 +26,8 @@ export const TaskItem = ({ task, longestStreak, isSelected, onToggle }: Props) =
   const { color } = useTheme();
   const { language } = useTranlator();
   const direction = useDirection();
+  // in half of the width long words would break
+  const isTight = LayoutConstants.WIDTH - 20 * useFontStep() < 350;
   const progress = getTaskProgress(task, longestStreak);
   const isOpen = isClaimable(task, longestStreak);
   const isPersian = language === 'fa';
@@ -47,7 +50,7 @@ export const TaskItem = ({ task, longestStreak, isSelected, onToggle }: Props) =
   const ink = isSelected ? color.COLOR_ON_PRIMARY : undefined;
 
   return (
-    <View style={styles.cell}>
+    <View style={[styles.cell, { width: isTight ? '100%' : '50%' }]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${task.title}. ${task.description}`}
@@ -81,8 +84,7 @@ export const TaskItem = ({ task, longestStreak, isSelected, onToggle }: Props) =
 };
 
 const styles = StyleSheet.create({
-  // on half of a narrow phone words would break
-  cell: { width: LayoutConstants.WIDTH < 350 ? '100%' : '50%', padding: 4 },
+  cell: { padding: 4 },
   box: {
     flex: 1,
     minHeight: 78,

@@ -32,7 +32,7 @@ export const MenuRow = ({ label, children }: RowProps) => {
   const direction = useDirection();
   return (
     <View style={[styles.row, direction.row]}>
-      <Text size={13} numberOfLines={1} style={[styles.label, { color: color.COLOR_TEXT_400, ...direction.align }]}>
+      <Text size={13} numberOfLines={2} style={[styles.label, { color: color.COLOR_TEXT_400, ...direction.align }]}>
         {label}
       </Text>
       {children}

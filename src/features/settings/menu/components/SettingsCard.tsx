@@ -13,6 +13,8 @@ import { FontSizeSlider } from './FontSizeSlider';
 import { MenuCard, MenuLink, MenuRow } from './MenuCard';
 
 const THEME_WIDTH = LayoutConstants.WIDTH - LayoutConstants.SLIDE_MENU_MARGIN_LEFT - 70;
+/** On narrow phones no less than its names need. */
+const LANGUAGE_WIDTH = Math.max(104, THEME_WIDTH - 90);
 const CHOICE_HEIGHT = 32;
 
 export const SettingsCard = ({ isSignedIn, onPressColor }: { isSignedIn: boolean; onPressColor: () => void }) => {
@@ -53,7 +55,7 @@ export const SettingsCard = ({ isSignedIn, onPressColor }: { isSignedIn: boolean
           ]}
           current={language}
           onChoose={chooseLanguage}
-          width={THEME_WIDTH - 90}
+          width={LANGUAGE_WIDTH}
           height={CHOICE_HEIGHT}
           noMargin
         />
