@@ -57,7 +57,7 @@ export const AuthButton = ({
     >
       {Mark && !loading && <Mark width={20} height={20} stroke={ink} />}
       {(!loading || loadingTitle) && (
-        <Text size={16} weight="500" style={{ color: ink }}>
+        <Text size={16} weight="500" style={[styles.title, { color: ink }]}>
           {loading ? loadingTitle : title}
         </Text>
       )}
@@ -75,4 +75,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: LayoutConstants.BORDER_RADIUS_BUTTON,
   },
+  // a long title takes two lines
+  title: { flexShrink: 1, lineHeight: 23, textAlign: 'center' },
 });
