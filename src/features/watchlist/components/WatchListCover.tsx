@@ -41,13 +41,13 @@ const styles = StyleSheet.create({
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingHorizontal: 20 },
   title: { textAlign: 'center', lineHeight: 26 },
   buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 20, paddingVertical: 12 },
-  // a padding of its own would make one of them wider
+  // with paddings of their own one of them would be wider
   button: {
     flex: 1,
     width: 'auto',
     height: 50,
     gap: 4,
-    paddingHorizontal: 0,
+    paddingHorizontal: 4,
     borderRadius: LayoutConstants.BORDER_RADIUS_BUTTON,
   },
 });
