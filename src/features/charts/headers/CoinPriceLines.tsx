@@ -118,12 +118,14 @@ export const CoinPriceLines = ({ figures, isInToman, rate, hasRate, inBitcoin, i
         )}
         {percent !== null && !inBitcoin && <ChangeChip percent={percent} />}
       </View>
-      <View style={[styles.line, { gap: 4 }]}>{renderSecondLine()}</View>
+      <View style={[styles.line, styles.second]}>{renderSecondLine()}</View>
     </>
   );
 };
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // on narrow phones the rate has a line of its own
+  second: { flexWrap: 'wrap', columnGap: 4, rowGap: 0 },
   chip: { borderRadius: 4, paddingHorizontal: 5, paddingVertical: 1 },
 });

@@ -23,7 +23,7 @@ export const IconNote = ({ icon: Drawing, name, children }: Props) => {
       <Text
         accessibilityLabel={name && `${name} ${children}`}
         size={11}
-        numberOfLines={1}
+        numberOfLines={2}
         style={[styles.text, { color: color.COLOR_TEXT_300 }]}
       >
         {children}
