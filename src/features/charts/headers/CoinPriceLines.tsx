@@ -108,7 +108,7 @@ export const CoinPriceLines = ({ figures, isInToman, rate, hasRate, inBitcoin, i
             identityKey={`${isLive} ${isInToman}`}
             transition={isLive}
             weight="700"
-            size={fitSize(priceText, PRICE_WIDTH - (isInToman ? TOMAN_SIGN : 0), [22, 20, 18, 16, 14])}
+            size={fitSize(priceText, PRICE_WIDTH - (isInToman ? TOMAN_SIGN : 0), [22, 20, 18, 16, 14, 12])}
             initColor={color.COLOR_TEXT_500}
           />
         ) : (

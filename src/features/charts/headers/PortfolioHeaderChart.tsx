@@ -6,6 +6,7 @@ import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
 import { readNumber } from '@/data/requests/readers';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
+import { LayoutConstants } from '@/ui/layout/constants';
 
 import {
   ChartPointHeaderDynamicModel,
@@ -23,6 +24,8 @@ import { ShownButton } from './ShownButton';
 type Props = Omit<HeaderProps<PortfolioChart>, 'width'> & { base: BaseChoice; changeProtfoType: () => void };
 
 const CONTROLS_HEIGHT = 35;
+/** Leaves room for the name of the shape. */
+const BASES_WIDTH = Math.min(200, LayoutConstants.WIDTH - 160);
 
 const formatToman = (value: unknown) =>
   createFormatters({ precision: 'medium' }).format(readNumber(value) ?? 0, 'toman');
@@ -70,7 +73,7 @@ export const PortfolioHeaderChart = ({ chart, chartPath, press, base, changeProt
         {shape === 'line' && language === 'fa' && (
           <SegmentBtn
             buttons={base.buttons}
-            width={200}
+            width={BASES_WIDTH}
             height={CONTROLS_HEIGHT}
             noMargin
             currentIndex={base.position}
