@@ -56,6 +56,14 @@ export const scrollTo = async (page: Page, target: Locator, distance = 600) => {
   await shown.waitFor();
 };
 
+/** Types an amount key by key in place of the one that stands there. */
+export const typeAmount = async (field: Locator, text: string) => {
+  await field.fill('');
+  // the browser selects what a field holds just after the focus: the second key would take the first one's place
+  await field.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
+  await field.pressSequentially(text);
+};
+
 export const typePin = async (page: Page, pin: string) => {
   for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
   // the keypad takes nothing more until the PIN has been compared

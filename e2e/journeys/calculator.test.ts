@@ -3,13 +3,9 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
+import { typeAmount } from '../steps.ts';
 
 const amount = (page: Page, symbol: string) => page.getByRole('textbox', { name: `${symbol} واحد` });
-
-const type = async (page: Page, symbol: string, text: string) => {
-  await amount(page, symbol).fill('');
-  await amount(page, symbol).pressSequentially(text);
-};
 
 const readAmount = async (page: Page, symbol: string) =>
   Number((await amount(page, symbol).inputValue()).replaceAll(',', ''));
@@ -18,11 +14,11 @@ journey(
   'convert both ways, swap, choose another asset, and find it all again after a restart',
   { stored: settled('fa'), at: '/?open=Calculator&showHeader=true' },
   async (page) => {
-    await type(page, 'BTC', '۱۲٫۵');
+    await typeAmount(amount(page, 'BTC'), '۱۲٫۵');
     assert.equal(await amount(page, 'BTC').inputValue(), '12.5');
     assert.ok((await readAmount(page, 'ETH')) > 12.5);
 
-    await type(page, 'ETH', '۱۰');
+    await typeAmount(amount(page, 'ETH'), '۱۰');
     const bitcoin = await readAmount(page, 'BTC');
     assert.ok(bitcoin > 0 && bitcoin < 10, `10 ether are worth ${bitcoin} bitcoin`);
 

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
-import { signIn } from '../steps.ts';
+import { signIn, typeAmount } from '../steps.ts';
 
 const title = (page: Page, text: string) => page.getByRole('heading', { name: text, exact: true }).last();
 
@@ -18,8 +18,7 @@ journey(
 
     const coins = page.getByRole('textbox', { name: 'BTC واحد' });
     const dollars = page.getByRole('textbox', { name: 'دلار' });
-    await coins.fill('');
-    await coins.pressSequentially('۱۲٫۵');
+    await typeAmount(coins, '۱۲٫۵');
     assert.equal(await coins.inputValue(), '12.5');
     await page.getByRole('button', { name: 'دلار', exact: true }).last().click();
     const worth = await readAmount(dollars);
