@@ -61,6 +61,15 @@ test.each([
   expect(edit('', text, { unit: 'usd' })).toBeUndefined();
 });
 
+test.each([
+  ['۱۲/۵', '12.5'],
+  ['۱۲/', '12.'],
+  ['1/2', undefined],
+  ['۱۴۰۳/۰۲/۱۲', undefined],
+])('Persian digits may have "/" for their point: %s is %s', (text, amount) => {
+  expect(edit('', text)).toBe(amount);
+});
+
 test('only its own unit stands beside an amount', () => {
   expect(edit('', '$67,420', { unit: 'toman' })).toBeUndefined();
   expect(edit('', '48,500 تومان', { unit: 'usd' })).toBeUndefined();

@@ -12,9 +12,17 @@ const ownUnits = Object.fromEntries(
   Object.entries(units).map(([unit, words]) => [unit, new RegExp(`^(${words})|(${words})$`, 'gi')]),
 );
 
+/** Many write the Persian point as "/"; between Latin digits that is a fraction. */
+const persianPoint = /([۰-۹])\/(?=[۰-۹]|$)/g;
+
 /** Digits, "-", "." and ",", with "'" for what only ever groups. */
 export const tidyAmount = (text: string, unit?: TypedUnit) => {
-  const plain = toLatinDigits(text.replace(/\p{Cf}/gu, '').trim());
+  const plain = toLatinDigits(
+    text
+      .replace(/\p{Cf}/gu, '')
+      .trim()
+      .replace(persianPoint, '$1.'),
+  );
   return (unit ? plain.replace(ownUnits[unit]!, '').trim() : plain)
     .replaceAll('٫', '.')
     .replaceAll('،', ',')
