@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
@@ -8,6 +8,7 @@ import { StoriesImagesHorizontal, type StoryGroup, useStoriesQuery } from '@/fea
 import { HeaderBase } from '@/ui/headers/HeaderBase';
 import { Icons } from '@/ui/icons/Icons';
 import { RemoteImage } from '@/ui/images/RemoteImage';
+import { LayoutConstants } from '@/ui/layout/constants';
 
 import { BarButton } from './BarButton';
 import { NotificationBell } from './NotificationBell';
@@ -24,13 +25,12 @@ type Props = {
 const storiesLabel = { fa: 'استوری‌ها', en: 'Stories' };
 const newLabel = { fa: 'جدید', en: 'New' };
 
-/** What the buttons at both ends need. */
-const ENDS = 240;
+/** The buttons at both ends need the rest. */
+const LOGO_WIDTH = Math.min(100, LayoutConstants.WIDTH - 240);
 
 /** The top bar of the main tabs, the same way round in both languages. */
 export const MainTabHeader = ({ pressSlideMenu, pressOpenStories, pressLoyalty, showStoryIcons, ...given }: Props) => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
   const { value, language } = useTranlator();
   const isSignedIn = useIsSignedIn();
   const { avatar } = useProfileData();
@@ -47,7 +47,7 @@ export const MainTabHeader = ({ pressSlideMenu, pressOpenStories, pressLoyalty, 
         </BarButton>
       </View>
       <View style={[styles.section, styles.middle]}>
-        <Icons.Logo width={Math.min(100, width - ENDS)} height={30} fill={color.COLOR_TEXT_500} />
+        <Icons.Logo width={LOGO_WIDTH} height={30} fill={color.COLOR_TEXT_500} />
       </View>
       <View style={[styles.section, styles.right]}>
         {showStoryIcons && storyGroups.length > 0 && (
