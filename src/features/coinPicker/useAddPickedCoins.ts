@@ -14,20 +14,17 @@ export const useAddPickedCoins = () => {
   const settle = async (request: Promise<unknown>) => {
     try {
       await request;
-      return true;
     } catch (failure) {
       handleError(failure);
       return false;
     }
+    toast({ type: 'success', message: value.all_bookmark_added });
+    return true;
   };
 
   return {
     pending: add.isPending || create.isPending,
-    requestAddToWatchList: async (watchlistId: string, assets: number[]) => {
-      const isDone = await settle(add.mutateAsync({ watchlistId, assets }));
-      if (isDone) toast({ type: 'success', message: value.all_bookmark_added });
-      return isDone;
-    },
+    requestAddToWatchList: (watchlistId: string, assets: number[]) => settle(add.mutateAsync({ watchlistId, assets })),
     requestAddWatchListDefault: ({ assets }: { assets: number[] }) => settle(create.mutateAsync({ assets })),
   };
 };

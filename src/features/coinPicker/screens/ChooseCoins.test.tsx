@@ -15,6 +15,8 @@ import type { Routes } from '@/ui/navigation/routes';
 
 import { ChooseCoins } from './ChooseCoins';
 
+const mockToast = jest.fn();
+jest.mock('@/ui/toast/toast', () => ({ useToast: () => mockToast }));
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
 
 beforeAll(async () => {
@@ -22,7 +24,10 @@ beforeAll(async () => {
   await startBackend();
 });
 afterAll(stopBackend);
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  queryClient.clear();
+  mockToast.mockClear();
+});
 
 const Stack = createNativeStackNavigator<Routes>();
 const Tabs = () => <Text>the tabs</Text>;
@@ -58,6 +63,8 @@ test('after a sign-in the picked coins become the first watchlist, and the page 
   for (const name of ['Bitcoin', 'Ethereum', 'Tether', 'Ethereum']) await press(name);
   await press('افزودن ارز');
   expect(await screen.findByText('the category')).toBeTruthy();
+  const message = 'ارزهای انتخاب‌شده به لیست تحت‌نظر اضافه شد';
+  expect(mockToast.mock.calls).toEqual([[{ type: 'success', message }]]);
   const { data } = await Get({ url: '/watchlist', query: { is_default: true } }).promise;
   expect(data).toMatchObject({ coins: [{ name: 'Bitcoin' }, { name: 'Tether' }] });
 });
@@ -67,6 +74,7 @@ test('nothing picked: nothing is sent, and nobody is told of coins that were add
   await press('افزودن ارز');
   expect(await screen.findByText('the category')).toBeTruthy();
   expect(queryClient.getMutationCache().getAll()).toEqual([]);
+  expect(mockToast).not.toHaveBeenCalled();
 });
 
 test('who leaves while the coins are being added stays where they went', async () => {

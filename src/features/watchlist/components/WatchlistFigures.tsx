@@ -27,6 +27,9 @@ const CELL = (LayoutConstants.WIDTH - 40) / 3 - 9;
 const MISSING = '—';
 const write = (figure: Numeric, { toPlainString }: typeof usd) => (figure === '' ? MISSING : toPlainString(figure));
 
+/** Gold and currencies have neither market cap nor volume: a list of them adds up to 0. */
+const writeTotal = (total: Numeric) => write(Number(total) ? total : '', usd);
+
 type CellProps = { label: string; labelSize: number; isFirst?: boolean; children: ReactNode };
 
 const Cell = ({ label, labelSize, isFirst = false, children }: CellProps) => {
@@ -85,13 +88,13 @@ export const WatchlistFigures = ({ watchlist, period }: Props) => {
     <View>
       <View style={styles.row}>
         <Cell isFirst labelSize={labelSize} label={value.watchlist_header_first_left}>
-          <Figure>{write(watchlist.market_cap, usd)}</Figure>
+          <Figure>{writeTotal(watchlist.market_cap)}</Figure>
         </Cell>
         <Cell labelSize={labelSize} label={averageLabel}>
           <Figure ink={change === '' ? undefined : direction}>{write(change, percent)}</Figure>
         </Cell>
         <Cell labelSize={labelSize} label={value.watchlist_header_first_right}>
-          <Figure>{write(watchlist.volume, usd)}</Figure>
+          <Figure>{writeTotal(watchlist.volume)}</Figure>
         </Cell>
       </View>
       <View style={[styles.line, { backgroundColor: color.COLOR_BORDER_200 }]} />
