@@ -472,7 +472,7 @@ const texts = {
   alarm_current_price: 'Current value: ',
   alarm_current_percent_1h: 'Current percent (1h): ',
   alarm_current_percent_24h: 'Current percent (24h): ',
-  alarm_in_dollars: 'in dollars',
+  in_dollars: 'in dollars',
   alarm_segment_price: 'Price',
   alarm_inter_percent: 'Enter target percentage',
   alarm_inter_price: 'Enter target price',

@@ -476,7 +476,7 @@ export const fa: TranslationTable = {
   alarm_current_price: 'قیمت فعلی: ',
   alarm_current_percent_1h: 'تغییر فعلی (۱ ساعته): ',
   alarm_current_percent_24h: 'تغییر فعلی (۲۴ ساعته): ',
-  alarm_in_dollars: 'به دلار',
+  in_dollars: 'به دلار',
   alarm_segment_price: 'قیمت',
   alarm_inter_percent: 'درصد هدف را وارد کنید',
   alarm_inter_price: 'قیمت هدف را وارد کنید',

@@ -40,7 +40,7 @@ export const CurrentValue = ({ choice, coin }: Props) => {
         />
         {isPercent && (
           <Text size={11} style={{ color: color.COLOR_TEXT_200 }}>
-            {value.alarm_in_dollars}
+            {value.in_dollars}
           </Text>
         )}
       </View>

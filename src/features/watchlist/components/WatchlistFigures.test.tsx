@@ -6,18 +6,23 @@ import { ThemeProvider } from '@/core/theme/theme';
 import { WatchListModel } from '../models';
 import { WatchlistFigures } from './WatchlistFigures';
 
+const gold = { id: 27502, name: 'Emami Gold Coin', type: 'commodity' };
+const bitcoin = { id: 1, name: 'Bitcoin' };
+
 test.each([
-  ['gold', 0, '—'],
-  ['coins', 1.34e12, '$1.34T'],
-])('the market cap and the volume of a list of %s', async (_assets, total, text) => {
-  const watchlist = WatchListModel({ watchlist_id: 1, market_cap: total, volume: total });
+  ['gold', [gold], 0, '—', '1.5%به دلار'],
+  ['coins', [bitcoin], 1.34e12, '$1.34T', '1.5%'],
+  ['both', [bitcoin, gold], 1.34e12, '$1.34T', '1.5%به دلار'],
+])('what is told of a list of %s', async (_assets, coins, total, sum, change) => {
+  const sent = { market_cap: total, volume: total, price_change_percent: { '24h': 1.5 }, coins };
   await render(
     <LanguageProvider>
-      <WatchlistFigures watchlist={{ ...watchlist, created_date: '2027-01-02' }} period="24h" />
+      <WatchlistFigures watchlist={WatchListModel(sent)} period="24h" />
     </LanguageProvider>,
     { wrapper: ThemeProvider },
   );
-  const cells = screen.getAllByText(/بازار|معاملات/).map(({ parent }) => parent);
-  expect(cells).toHaveLength(2);
-  for (const cell of cells) expect(cell).toHaveTextContent(new RegExp(`${text.replace('$', '\\$')}$`));
+  const cell = (label: string) => screen.getByText(label).parent;
+  expect(cell('ارزش بازار')).toHaveTextContent(`ارزش بازار${sum}`);
+  expect(cell('حجم معاملات')).toHaveTextContent(`حجم معاملات${sum}`);
+  expect(cell('نوسان کل (24h)')).toHaveTextContent(`نوسان کل (24h)${change}`);
 });

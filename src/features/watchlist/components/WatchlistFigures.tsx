@@ -2,12 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { _calculateTime } from '@/core/dates/dates';
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { createFormatters } from '@/core/numbers/formatters';
 import { roundChange } from '@/core/numbers/roundChange';
 import { useTheme } from '@/core/theme/theme';
 import type { Numeric } from '@/data/coins/numeric';
 import { imageURL } from '@/data/requests/addresses';
+import { isTomanFirst } from '@/features/coins';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { fitSize } from '@/ui/text/fitSize';
@@ -77,8 +79,9 @@ type Props = { watchlist: WatchListModel; period: string };
 export const WatchlistFigures = ({ watchlist, period }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
+  const direction = useDirection();
   const change = getPriceChangePercenstValue(watchlist.price_change_percent, period);
-  const direction = roundChange(Number(change)) < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
+  const changeInk = roundChange(Number(change)) < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
 
   const averageLabel = `${value.watchlist_header_first_center} (${period})`;
   // the longest
@@ -91,7 +94,18 @@ export const WatchlistFigures = ({ watchlist, period }: Props) => {
           <Figure>{writeTotal(watchlist.market_cap)}</Figure>
         </Cell>
         <Cell labelSize={labelSize} label={averageLabel}>
-          <Figure ink={change === '' ? undefined : direction}>{write(change, percent)}</Figure>
+          <View style={[styles.change, direction.row]}>
+            {/* where both are too wide, the unit is cut */}
+            <View>
+              <Figure ink={change === '' ? undefined : changeInk}>{write(change, percent)}</Figure>
+            </View>
+            {/* the rows of gold, currencies and stablecoins tell theirs in Toman */}
+            {change !== '' && watchlist.coins.some((coin) => isTomanFirst(coin)) && (
+              <Text size={9} fontScale={false} numberOfLines={1} style={[styles.unit, { color: color.COLOR_TEXT_200 }]}>
+                {value.in_dollars}
+              </Text>
+            )}
+          </View>
         </Cell>
         <Cell labelSize={labelSize} label={value.watchlist_header_first_right}>
           <Figure>{writeTotal(watchlist.volume)}</Figure>
@@ -118,5 +132,7 @@ const styles = StyleSheet.create({
   line: { height: StyleSheet.hairlineWidth },
   cell: { flex: 1, height: 38, alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 4 },
   figure: { flexShrink: 1 },
+  change: { maxWidth: '100%', alignItems: 'center', gap: 4 },
+  unit: { flexShrink: 1 },
   coin: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
 });
