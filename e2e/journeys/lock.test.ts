@@ -59,7 +59,7 @@ journey(
     await page.goto(new URL('/?open=EditProfile', page.url()).href);
     await typePin(page, '1234');
     await press('Edit Email');
-    await page.getByLabel('Email', { exact: true }).fill('new@example.com');
+    await page.getByLabel('Email', { exact: true }).fill('sara.new@example.com');
     await press('Send Code');
     const code = page.getByLabel('Activation code');
     await code.fill('123');
@@ -75,7 +75,9 @@ journey(
     // writes on behind what is there
     await code.press('End');
     await page.keyboard.type('45');
+    assert.equal(await code.inputValue(), '12345');
     await press('Confirm');
-    await page.getByText('new@example.com').waitFor();
+    await code.waitFor({ state: 'detached' });
+    await page.getByText('sara.new@example.com').waitFor();
   },
 );
