@@ -64,6 +64,7 @@ test.each([
 test.each([
   ['۱۲/۵', '12.5'],
   ['۱۲/', '12.'],
+  ['١٢/٥', '12.5'],
   ['1/2', undefined],
   ['۱۴۰۳/۰۲/۱۲', undefined],
 ])('Persian digits may have "/" for their point: %s is %s', (text, amount) => {

@@ -13,7 +13,7 @@ const ownUnits = Object.fromEntries(
 );
 
 /** Many write the Persian point as "/"; between Latin digits that is a fraction. */
-const persianPoint = /([۰-۹])\/(?=[۰-۹]|$)/g;
+const persianPoint = /([۰-۹٠-٩])\/(?=[۰-۹٠-٩]|$)/g;
 
 /** Digits, "-", "." and ",", with "'" for what only ever groups. */
 export const tidyAmount = (text: string, unit?: TypedUnit) => {
