@@ -1,6 +1,6 @@
-import { InfiniteQueryObserver, QueryObserver } from '@tanstack/react-query';
+import { InfiniteQueryObserver, type Query, QueryObserver } from '@tanstack/react-query';
 
-import { keepFor, STALE } from './freshness';
+import { figures, getNextTry, keepFor, STALE } from './freshness';
 import { queryClient } from './queryClient';
 
 const kept = { queryKey: ['page'], ...keepFor(STALE.MINUTES.THIRTY) };
@@ -62,4 +62,22 @@ test('a list whose next page has failed grows old like any other', async () => {
   expect(list.getCurrentResult().isStale).toBe(true);
   jest.restoreAllMocks();
   close();
+});
+
+const now = Date.UTC(2027, 0, 1);
+const failed = { data: 'old', isInvalidated: true, error: { status: 0 }, errorUpdatedAt: now };
+
+test.each<[string, object, number | undefined]>([
+  ['has just failed', {}, 3000],
+  ['is of a server in trouble', { error: { status: 503 } }, 3000],
+  ['has failed for ten seconds', { errorUpdatedAt: now - 10_000 }, 10_000],
+  ['has failed for hours', { errorUpdatedAt: 0 }, 30_000],
+  ['was refused', { error: { status: 404 } }, undefined],
+  ['shows nothing', { data: undefined }, undefined],
+  ['lacks its next page only', { isInvalidated: false }, undefined],
+  ['is no figure', { meta: {} }, undefined],
+])('what %s is asked for again in time', (_what, { meta = figures.meta, ...state }: { meta?: object }, pause) => {
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  expect(getNextTry({ meta, state: { ...failed, ...state } } as unknown as Query)).toBe(pause);
+  jest.restoreAllMocks();
 });

@@ -1,5 +1,7 @@
 import type { Query } from '@tanstack/react-query';
 
+import { isRetryableRequestError } from '@/data/requests/errors';
+
 const second = 1000;
 const minute = 60 * second;
 const hour = 60 * minute;
@@ -27,3 +29,13 @@ export const keepFor = (time: number) =>
  * `useFigures` and `usePagedQuery`.
  */
 export const figures = { meta: { isFigure: true }, refetchOnWindowFocus: false } as const;
+
+/**
+ * In how many milliseconds old figures are asked for again that could not be renewed: after as long again as that has
+ * failed, but no sooner than in three seconds and no later than in thirty. Undefined for everything else.
+ */
+export const getNextTry = ({ meta, state }: Pick<Query, 'meta' | 'state'>) => {
+  const isOld = meta?.isFigure && state.data !== undefined && state.isInvalidated;
+  if (!isOld || !isRetryableRequestError(state.error)) return undefined;
+  return Math.min(Math.max(Date.now() - state.errorUpdatedAt, 3 * second), 30 * second);
+};

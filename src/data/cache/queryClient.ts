@@ -32,6 +32,8 @@ queryClient.getQueryCache().subscribe((event) => {
 const renewDataOfTheFuture = () =>
   queryClient.invalidateQueries({ predicate: ({ state }) => state.dataUpdatedAt > Date.now() });
 
+/** Until the user comes back to the app. */
+let leftAt: number | undefined;
 let returnedAt = 0;
 
 /** Whether they are figures that were more than a minute old when the user came back to the app. */
@@ -41,6 +43,11 @@ export const isOldFigure = ({ meta, state }: Pick<Query, 'meta' | 'state'>) =>
 /** Whoever shows them asks anew; covered pages do so when they are seen again. */
 const markOldFigures = () => {
   returnedAt = Date.now();
+  // what was under way would pass for an answer of now
+  if (leftAt !== undefined && leftAt < returnedAt - STALE.MINUTES.ONE) {
+    void queryClient.cancelQueries({ predicate: ({ meta }) => Boolean(meta?.isFigure) });
+  }
+  leftAt = undefined;
   void queryClient.invalidateQueries({ predicate: isOldFigure, refetchType: 'none' });
 };
 
@@ -55,7 +62,7 @@ focusManager.setEventListener((setFocused) => {
       void renewDataOfTheFuture();
       markOldFigures();
       noteTheTime();
-    }
+    } else leftAt ??= Date.now();
     setFocused(state === 'active');
   });
   return () => subscription.remove();

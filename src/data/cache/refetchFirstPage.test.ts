@@ -5,7 +5,7 @@ import { refetchFirstPage } from './refetchFirstPage';
 
 const queryKey = ['list'];
 
-test('later pages stay until the first one has been renewed', async () => {
+test('later pages stay until the first one has been renewed, and one that fails on the way is asked for again', async () => {
   const getPage = jest.fn(async ({ pageParam }: { pageParam: number }) => `page ${pageParam}`);
   const list = new InfiniteQueryObserver(queryClient, {
     queryKey,
@@ -25,6 +25,11 @@ test('later pages stay until the first one has been renewed', async () => {
   getPage.mockResolvedValueOnce('newer page 1');
   await refetchFirstPage(queryKey);
   expect(getPages()).toEqual(['newer page 1']);
+
+  await list.fetchNextPage();
+  getPage.mockResolvedValueOnce('page 1').mockRejectedValueOnce(new Error('No network'));
+  await refetchFirstPage(queryKey, (pages) => pages.length === 2);
+  expect(getPages()).toEqual(['page 1', 'page 2']);
   leave();
   queryClient.clear();
 });

@@ -1,24 +1,35 @@
-import type { FetchInfiniteQueryOptions, QueryKey } from '@tanstack/react-query';
+import type { FetchInfiniteQueryOptions, QueryKey, QueryOptions } from '@tanstack/react-query';
 
 import { queryClient } from './queryClient';
+import { fetchQuietly } from './renewQuietly';
 
 /**
  * Renews a list from its first page on, until `isEnough`: the later ones go when that has succeeded, and come again as the
- * list is read. Never fails; the query tells.
+ * list is read. Never fails; the query tells, unless it is to be done quietly.
  */
-export const refetchFirstPage = async <Page>(queryKey: QueryKey, isEnough = (_pages: Page[]) => true) => {
+export const refetchFirstPage = async <Page>(
+  queryKey: QueryKey,
+  isEnough = (_pages: Page[]) => true,
+  isQuiet = false,
+) => {
   const query = queryClient.getQueryCache().find({ queryKey });
   if (!query) return;
   await queryClient.cancelQueries({ queryKey, exact: true });
-  const options = query.options as FetchInfiniteQueryOptions<Page>;
-  const renewal: typeof options = {
+  // those of the query may be another renewal's, which has just been cancelled
+  const options = (query.observers[0]?.options ?? query.options) as FetchInfiniteQueryOptions<Page>;
+  let arrived = 0;
+  const renewal = {
     ...options,
-    queryKey,
-    staleTime: 0,
     pages: Infinity,
-    getNextPageParam: (...loaded) => (isEnough(loaded[1]) ? undefined : options.getNextPageParam?.(...loaded)),
-  };
-  await queryClient.infiniteQuery(renewal).catch(() => {});
+    getNextPageParam: (...loaded: Parameters<NonNullable<typeof options.getNextPageParam>>) => {
+      arrived = loaded[1].length;
+      return isEnough(loaded[1]) ? undefined : options.getNextPageParam?.(...loaded);
+    },
+    // the library goes on with the page that has failed: of many, some do on a bad network
+    retry: (failures: number) => failures < arrived + Number(options.retry),
+    retryDelay: 1000,
+  } as QueryOptions;
+  await (isQuiet ? fetchQuietly(query, renewal) : query.fetch(renewal).catch(() => {}));
   // the query keeps those of its last fetch
-  query.setOptions(options as typeof query.options);
+  query.setOptions(options as QueryOptions);
 };

@@ -22,3 +22,16 @@ test('a list that cannot be renewed stays as it is, with what was added to it me
   stop();
   queryClient.clear();
 });
+
+test('what somebody asks for meanwhile fails as usual', async () => {
+  const queryKey = ['pulled'];
+  const queryFn = () => Promise.reject(new Error('No network'));
+  const list = new QueryObserver(queryClient, { queryKey, queryFn, initialData: 'old', staleTime: Infinity });
+  const stop = list.subscribe(() => {});
+  await renewQuietly(queryKey);
+  expect(list.getCurrentResult().isError).toBe(false);
+  await Promise.all([renewQuietly(queryKey), list.refetch()]);
+  expect(list.getCurrentResult().isError).toBe(true);
+  stop();
+  queryClient.clear();
+});

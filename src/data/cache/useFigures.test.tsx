@@ -98,6 +98,55 @@ test('a covered page keeps its old figures and asks when it is seen again; witho
   expect(ask).toHaveBeenCalledTimes(3);
 });
 
+test('figures that could not be renewed are asked for ever more seldom until they have come, while they are seen', async () => {
+  const ask = jest.fn(async () => 'old');
+  const page = createPage();
+  const useFigure = () => useFigures({ queryKey: ['lost'], queryFn: ask, ...kept, ...figures });
+  const { result } = await renderHook(useFigure, page.options);
+  const countIn = async (seconds: number) => {
+    ask.mockClear();
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    return ask.mock.calls.length;
+  };
+  ask.mockRejectedValue({ status: 0 });
+  await leaveFor(600);
+  const { errorUpdatedAt } = result.current;
+  expect([await countIn(7), await countIn(7), await countIn(7)]).toEqual([2, 1, 0]);
+  // told once
+  expect(result.current).toMatchObject({ data: 'old', isError: true, errorUpdatedAt });
+  page.cover();
+  expect(await countIn(600)).toBe(0);
+  await page.uncover();
+  ask.mockResolvedValue('new');
+  expect(await countIn(600)).toBe(1);
+  expect(result.current.data).toBe('new');
+});
+
+test('what was asked for before a night is asked for anew', async () => {
+  const answers: ((figure: string) => void)[] = [];
+  const ask = jest.fn(() => new Promise<string>((resolve) => answers.push(resolve)));
+  const useFigure = () => useFigures({ queryKey: ['hanging'], queryFn: ask, ...kept, ...figures }).data;
+  const { result } = await renderHook(useFigure, createPage().options);
+  await leaveFor(0.5);
+  expect(ask).toHaveBeenCalledTimes(1);
+  await leaveFor(600);
+  await act(async () => answers.forEach((answer, day) => answer(`day ${day}`)));
+  expect(result.current).toBe('day 1');
+});
+
+test('a list that could not be renewed is read on first, then renewed', async () => {
+  const getPage = jest.fn(async ({ pageParam }: { pageParam: number }) => [pageParam * 2, pageParam * 2 + 1]);
+  const options = pagedQueryOptions({ queryKey: ['long'], queryFn: getPage, getKeys: (page) => page, ...kept });
+  const { result } = await renderHook(() => usePagedQuery(options), createPage().options);
+  await act(() => result.current.fetchNextPage());
+  result.current.reader.current = showRows([2, 3, 4, 5], 3);
+  getPage.mockRejectedValueOnce(new Error('No network'));
+  await act(() => result.current.renew());
+  getPage.mockClear();
+  await act(() => result.current.fetchNextPage());
+  expect(getPage.mock.calls.map(([{ pageParam }]) => pageParam)).toEqual([3, 1, 2, 3]);
+});
+
 test('what grows old while the phone sleeps, and its timers with it, is renewed on return by whoever minds', async () => {
   const ask = jest.fn(async () => 'news');
   const useNews = () => useRefreshStaleQuery(true, useQuery({ queryKey: ['news'], queryFn: ask, ...kept }));

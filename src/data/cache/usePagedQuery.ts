@@ -1,4 +1,5 @@
 import {
+  type FetchNextPageOptions,
   type InfiniteData,
   type QueryKey,
   useInfiniteQuery,
@@ -33,10 +34,10 @@ export const usePagedQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
   const query = useInfiniteQuery(options);
   const [reader] = useState(() => createRef<PageReader>());
 
-  const seekReader = async () => {
+  const seekReader = async (isQuiet = false) => {
     let isLost = false;
     // asked after each page: people read on meanwhile
-    await refetchFirstPage<Page>(queryKey, (pages) => {
+    const isEnough = (pages: Page[]) => {
       const held = queryClient.getQueryData<InfiniteData<Page>>(queryKey)?.pages.length ?? 0;
       if (isWhole) return pages.length >= held;
       const list = reader.current?.getState();
@@ -46,16 +47,36 @@ export const usePagedQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
       if (!getKeys || reachRowInSight(list, pages.map(getKeys))) return true;
       isLost = pages.length >= held + MOST_NEW_PAGES;
       return isLost;
-    });
+    };
+    await refetchFirstPage(queryKey, isEnough, isQuiet);
     if (isLost) reader.current?.scrollToOffset({ offset: 0, animated: false });
   };
   const renew = async () => {
     if (findQuery(queryKey)?.state.fetchStatus === 'idle') await seekReader();
   };
-  useWhenStale(queryKey, () => {
-    const held = findQuery(queryKey);
-    if (held && (!held.state.data || held.state.isInvalidated || isOldFigure(held))) void renew();
+  useWhenStale({
+    queryKey,
+    // read for those only: a list redraws for the fields that are read
+    errorUpdateCount: meta?.isFigure ? query.errorUpdateCount : 0,
+    renew: (held, isQuiet) => {
+      const { data, isInvalidated, fetchStatus } = held.state;
+      if (fetchStatus === 'idle' && (!data || isInvalidated || isOldFigure(held))) void seekReader(isQuiet);
+    },
   });
+
+  /** A next page says nothing of those above: what could not be renewed is as old as before, and tried again now. */
+  const fetchNextPage = async (how?: FetchNextPageOptions) => {
+    const held = findQuery(queryKey);
+    const before = held?.state;
+    const result = await query.fetchNextPage(how);
+    if (!before?.isInvalidated || before.fetchStatus !== 'idle' || held?.state.fetchStatus !== 'idle') return result;
+    if (result.isFetchNextPageError) held.invalidate();
+    else {
+      held.setState({ ...before, data: held.state.data });
+      void seekReader(true);
+    }
+    return result;
+  };
 
   /** The rows in sight are those of another query. */
   const isHandedOver = getKeys !== undefined && query.isPlaceholderData;
@@ -64,5 +85,5 @@ export const usePagedQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
     if (isHandedOver) void takeOver();
   }, [isHandedOver]);
 
-  return withQueryFields(query, { reader, renew });
+  return withQueryFields(query, { reader, renew, fetchNextPage });
 };

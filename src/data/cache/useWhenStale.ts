@@ -1,17 +1,46 @@
 import { NavigationContext } from '@react-navigation/native';
-import type { QueryKey } from '@tanstack/react-query';
+import { focusManager, onlineManager, type Query, type QueryKey } from '@tanstack/react-query';
 import { use, useEffect, useEffectEvent } from 'react';
 
+import { getNextTry } from './freshness';
 import { queryClient } from './queryClient';
 import { useOnReturn } from './useOnReturn';
 
-/** Runs when the page is seen again, the app with it, or when the network is back, unless the query is fresh. */
-export const useWhenStale = (queryKey: QueryKey, renew: () => unknown) => {
+type Renewal = {
+  queryKey: QueryKey;
+  /** How often the query has failed. */
+  errorUpdateCount: number;
+  /** Quietly: its failure has been told. */
+  renew: (query: Query, isQuiet: boolean) => unknown;
+};
+
+/**
+ * Renews a query, unless it is fresh, when its page is seen again, the app with it, or when the network is back. Figures
+ * that could not be renewed are asked for again and again while they are seen.
+ */
+export const useWhenStale = ({ queryKey, errorUpdateCount, renew }: Renewal) => {
   const page = use(NavigationContext);
-  const renewStale = () => {
-    if (page?.isFocused() !== false && queryClient.getQueryCache().find({ queryKey })?.isStale()) void renew();
+  const findQuery = () => queryClient.getQueryCache().find({ queryKey });
+  const renewStale = (isQuiet = false) => {
+    const query = findQuery();
+    if (page?.isFocused() !== false && query?.isStale()) void renew(query, isQuiet);
   };
-  const onFocus = useEffectEvent(renewStale);
+  const onFocus = useEffectEvent(() => renewStale());
   useEffect(() => page?.addListener('focus', () => onFocus()), [page]);
-  useOnReturn(renewStale);
+  useOnReturn(() => renewStale());
+
+  const getPause = useEffectEvent(() => {
+    const query = findQuery();
+    return query && getNextTry(query);
+  });
+  const tryAgain = useEffectEvent(() => {
+    // otherwise the return of the app or of the network is the next reason
+    if (focusManager.isFocused() && onlineManager.isOnline()) renewStale(true);
+  });
+  useEffect(() => {
+    const pause = getPause();
+    if (pause === undefined) return undefined;
+    const timer = setTimeout(() => tryAgain(), pause);
+    return () => clearTimeout(timer);
+  }, [errorUpdateCount]);
 };

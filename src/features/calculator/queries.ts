@@ -45,8 +45,8 @@ const newest = {
 
 /** The coin's own record. */
 export const useNewestCoinQuery = (coinId: number | null, isFocused = true) =>
-  useQuery({ ...getCoinDetailQueryOptions(coinId ?? 0), enabled: coinId !== null && isFocused, ...newest });
+  useFigures({ ...getCoinDetailQueryOptions(coinId ?? 0), enabled: coinId !== null && isFocused, ...newest });
 
 /** What a dollar costs in Toman is one of the market's figures. */
 export const useCalculatorMarketQuery = (isFocused: boolean) =>
-  useQuery({ ...getMarketHeaderBaseQueryOptions(), enabled: isFocused, ...newest });
+  useFigures({ ...getMarketHeaderBaseQueryOptions(), enabled: isFocused, ...newest });

@@ -1,10 +1,11 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 
 import { figures, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigures } from '@/data/cache/useFigures';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
 
 import { apiGetExchangeListPage, apiGetMappedExchanges } from './api';
@@ -27,11 +28,12 @@ export const getHomeExchangesOptions = (ids: number[]) =>
         return exchange && ids.includes(exchange.id) ? exchange : undefined;
       }),
     ),
+    ...figures,
   });
 
 /** The recommended exchanges, from the last visit at once and renewed whenever `enabled` turns on. */
 export const useHomeExchanges = (enabled: boolean) =>
-  useQuery({ ...getHomeExchangesOptions(getRecommendedExchangeIds(useExchangeListConfig())), enabled });
+  useFigures({ ...getHomeExchangesOptions(getRecommendedExchangeIds(useExchangeListConfig())), enabled });
 
 export const getExchangeListOptions = (request: ExchangeListRequest) =>
   pagedQueryOptions({

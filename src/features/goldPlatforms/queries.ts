@@ -1,4 +1,4 @@
-import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQueryClient } from '@tanstack/react-query';
 
 import { figures, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
@@ -24,10 +24,11 @@ export const getHomeGoldPlatformsOptions = () =>
       return items;
     },
     ...startWithSnapshot(() => readListSnapshot(SNAPSHOT_KEY, GoldPlatformRecord)),
+    ...figures,
   });
 
 /** The first platforms, from the last visit at once and renewed whenever `enabled` turns on. */
-export const useHomeGoldPlatforms = (enabled: boolean) => useQuery({ ...getHomeGoldPlatformsOptions(), enabled });
+export const useHomeGoldPlatforms = (enabled: boolean) => useFigures({ ...getHomeGoldPlatformsOptions(), enabled });
 
 const countRows = ({ received, items }: GoldPlatformPage) => received ?? items.length;
 

@@ -1,7 +1,9 @@
-import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions } from '@tanstack/react-query';
 
+import { figures } from '@/data/cache/freshness';
 import { type ListSnapshot, readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { useFigures } from '@/data/cache/useFigures';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { requireUsable } from '@/data/requests/readers';
 import {
@@ -52,11 +54,12 @@ export const getHomeMarketFirstPageOptions = (kind: MarketKind) =>
     queryKey: QUERY_KEYS.market.homeFirstPage(kind),
     queryFn: ({ signal }) => fetchFirstPage(kind, signal),
     ...startWithSnapshot(() => readSnapshot(kind)),
+    ...figures,
   });
 
 /** The top of a market, from the last visit at once and renewed whenever `enabled` turns on. */
 export const useHomeMarketFirstPage = (kind: MarketKind, enabled: boolean) =>
-  useQuery({ ...getHomeMarketFirstPageOptions(kind), enabled });
+  useFigures({ ...getHomeMarketFirstPageOptions(kind), enabled });
 
 const fetchCategories = async (client: QueryClient, signal: AbortSignal) => {
   const categories = await apiGetCategories({ page: 1, signal });
@@ -74,7 +77,8 @@ export const getHomeCategoriesOptions = () =>
     queryKey: QUERY_KEYS.public.homeCategories,
     queryFn: ({ client, signal }) => fetchCategories(client, signal),
     ...startWithSnapshot(readCategoriesSnapshot),
+    ...figures,
   });
 
 /** The first categories, like the markets above. */
-export const useHomeCategories = (enabled: boolean) => useQuery({ ...getHomeCategoriesOptions(), enabled });
+export const useHomeCategories = (enabled: boolean) => useFigures({ ...getHomeCategoriesOptions(), enabled });

@@ -20,7 +20,7 @@ export const useFullMarketList = (kind: MarketKind) => {
   const needsAll = request.sort_mode === 'client';
   const pageToAdd = needsAll && hasNextPage && !isFetching && !isFetchNextPageError ? pages.length + 1 : undefined;
   useEffect(() => {
-    if (pageToAdd) void fetchNextPage();
+    if (pageToAdd) void fetchNextPage({ cancelRefetch: false });
   }, [pageToAdd, fetchNextPage]);
 
   return {

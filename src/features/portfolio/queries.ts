@@ -97,8 +97,13 @@ export const getPortfolioDetailQueryOptions = (portfolioId: string) =>
     ...figures,
   });
 
-export const usePortfolioDetailQuery = (portfolioId = '') =>
-  useFigures({ ...getPortfolioDetailQueryOptions(portfolioId), enabled: useIsSignedIn() && portfolioId !== '' });
+/** `handedOn` is the record with which a page was opened. */
+export const usePortfolioDetailQuery = (portfolioId = '', handedOn?: PortfoModel) =>
+  useFigures({
+    ...getPortfolioDetailQueryOptions(portfolioId),
+    initialData: handedOn,
+    enabled: useIsSignedIn() && portfolioId !== '',
+  });
 
 export const usePortfolioChartQuery = ({ portfolioId, range }: { portfolioId: string; range: string }) =>
   useFigures({

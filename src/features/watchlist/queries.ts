@@ -58,7 +58,7 @@ export const getDefaultWatchlistQueryOptions = () =>
   });
 
 /** The signed-in user's bookmarks. */
-export const useDefaultWatchlist = () => useQuery({ ...getDefaultWatchlistQueryOptions(), enabled: useIsSignedIn() });
+export const useDefaultWatchlist = () => useFigures({ ...getDefaultWatchlistQueryOptions(), enabled: useIsSignedIn() });
 
 /** Makes a list the default one on this phone. With `normalize` off it is taken as it is, in the order on screen. */
 export const setDefaultWatchlistQueryData = (

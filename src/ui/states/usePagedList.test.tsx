@@ -21,7 +21,7 @@ const idle = {
 };
 
 type Shown = {
-  query?: Partial<typeof idle> & { renew?: () => Promise<unknown> };
+  query?: Partial<typeof idle>;
   length?: number;
   isActive?: boolean;
   refresh?: () => Promise<unknown>;
@@ -68,20 +68,9 @@ test.each<[string, Shown]>([
   expect(idle.fetchNextPage).not.toHaveBeenCalled();
 });
 
-test('a list that could not be renewed is renewed before it is read on, and says at its end when that fails', async () => {
-  const renew = jest.fn(async () => {});
-  const outdated = { isError: true, renew };
-  const initialProps: Shown = { query: outdated };
-  const { result, rerender } = await renderHook(useList, { initialProps, wrapper });
+test('a list that could not be renewed is read on all the same', async () => {
+  const { result } = await renderHook(useList, { initialProps: { query: { isError: true } }, wrapper });
   await act(() => result.current.onEndReached());
-  expect(renew).toHaveBeenCalledTimes(1);
-  const readEnd = () => render(<>{result.current.ListFooterComponent}</>, { wrapper });
-  await readEnd();
-  await fireEvent.press(screen.getByRole('button', { name: /failed/ }));
-  expect(renew).toHaveBeenCalledTimes(2);
-  expect(idle.fetchNextPage).not.toHaveBeenCalled();
-
-  await rerender({ query: { renew } });
   expect(idle.fetchNextPage).toHaveBeenCalledTimes(1);
 });
 

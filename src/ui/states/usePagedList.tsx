@@ -28,8 +28,6 @@ type PagedQuery = Pick<
   fetchNextPage: (options?: FetchNextPageOptions) => Promise<unknown>;
   refetch: () => Promise<unknown>;
   reader?: Ref<PageReader>;
-  /** Of lists that are renewed as far as they are read. */
-  renew?: () => Promise<unknown>;
 };
 
 type Options = {
@@ -77,27 +75,20 @@ export const usePagedList = ({
   const { hasNextPage, isFetching, isError, isPending, fetchNextPage } = query;
   const pull = usePullRefresh(refresh);
 
-  /** It could not be renewed. The next page would continue the list as it is now, and not these rows. */
-  const isOutdated = isError && !query.isFetchNextPageError;
-  const [hasEndFailed, setHasEndFailed] = useState(false);
-  if (hasEndFailed && !isError) setHasEndFailed(false);
-  const readOn = () => {
-    if (isOutdated && query.renew) void query.renew().then(() => setHasEndFailed(true));
-    else void fetchNextPage({ cancelRefetch: false });
-  };
+  const readOn = () => void fetchNextPage({ cancelRefetch: false });
   const continueList = useEffectEvent(readOn);
 
   // the end may be reached while something else is fetched
   const [endReachedAt, setEndReachedAt] = useState(0);
   const isAtEnd = isActive && length > 0 && endReachedAt === length && hasNextPage;
-  const isDue = isAtEnd && !isFetching && !query.isFetchNextPageError && !hasEndFailed;
+  const isDue = isAtEnd && !isFetching && !query.isFetchNextPageError;
   useEffect(() => {
     if (isDue) continueList();
   }, [isDue]);
 
-  // the rows stay, and the end of the list says nothing of it
-  const isToldAbove = isActive && length > 0 && isOutdated && !isFetching && !hasEndFailed;
-  useFailureToast({ failedAt: isToldAbove ? query.errorUpdatedAt : 0, message: errorText, type: 'warning' });
+  // it could not be renewed: the rows stay, and the end of the list says nothing of it
+  const isOutdated = isActive && length > 0 && isError && !query.isFetchNextPageError && !isFetching;
+  useFailureToast({ failedAt: isOutdated ? query.errorUpdatedAt : 0, message: errorText, type: 'warning' });
 
   const retry = () => {
     if (isFetching) return;
@@ -131,15 +122,14 @@ export const usePagedList = ({
   };
 
   const renderFooter = () => {
-    const hasFailed = query.isFetchNextPageError || (hasEndFailed && !isFetching);
-    if (!length || !(hasNextPage || hasFailed)) return undefined;
+    if (!length || !(hasNextPage || query.isFetchNextPageError)) return undefined;
     // whatever stands there takes the same room: the last rows would be pushed to and fro
     return (
       <View style={{ minHeight: placeholderHeight }}>
-        {hasFailed ? (
+        {query.isFetchNextPageError ? (
           <RetryLine message={errorText} disabled={isFetching} onPress={retry} />
         ) : (
-          (query.isFetchingNextPage || (isAtEnd && isOutdated)) && placeholder
+          (query.isFetchingNextPage || isAtEnd) && placeholder
         )}
       </View>
     );

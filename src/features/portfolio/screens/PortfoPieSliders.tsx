@@ -13,6 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { getShares } from '../arithmetic';
 import { AllocationChart } from '../components/AllocationChart';
 import { PortfolioPage } from '../components/PortfolioPage';
+import { usePortfolioDetailQuery } from '../queries';
 import { layOutSlices, SLICE_COLOR } from '../slices';
 import { getPortfolioTexts } from '../texts';
 
@@ -22,7 +23,8 @@ const PIE = 200;
 /** How the value of a portfolio is spread over its assets. */
 export const PortfoPieSliders = () => {
   const navigation = useNavigation();
-  const { portfolio } = useRoute<RouteProp<Routes, 'PortfoPieSliders'>>().params;
+  const { portfolio: handedOn } = useRoute<RouteProp<Routes, 'PortfoPieSliders'>>().params;
+  const portfolio = usePortfolioDetailQuery(handedOn.id, handedOn).data ?? handedOn;
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const parts = getShares(portfolio.assets, MOST_PARTS).map(({ asset, percent }) => ({
