@@ -23,6 +23,16 @@ test('a list that cannot be renewed stays as it is, with what was added to it me
   queryClient.clear();
 });
 
+test('a first load that fails meanwhile says so', async () => {
+  const queryKey = ['new'];
+  const list = new QueryObserver(queryClient, { queryKey, queryFn: () => Promise.reject(new Error('No network')) });
+  const stop = list.subscribe(() => {});
+  await renewQuietly(queryKey);
+  expect(list.getCurrentResult().isError).toBe(true);
+  stop();
+  queryClient.clear();
+});
+
 test('what somebody asks for meanwhile fails as usual', async () => {
   const queryKey = ['pulled'];
   const queryFn = () => Promise.reject(new Error('No network'));

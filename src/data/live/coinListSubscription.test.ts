@@ -137,16 +137,22 @@ it('tells the rows at once what has come while another page was in front', () =>
   expect(heard).toHaveBeenCalledWith(expect.objectContaining({ pusd: 21, pirt24h: 3 }));
   nextFrame();
 
-  // a record that is fetched now knows better
+  // a record that is fetched now knows better, also when the rows have not been told yet
   heard.mockClear();
-  subscription.update({ ...list, coins: [CoinModel({ id: 2, usd: 22 })] });
+  subscription.update({ ...list, isFocused: false });
+  publishSocketPrice(2, { pusd: 22 });
+  subscription.update(list);
+  subscription.update({ ...list, coins: [CoinModel({ id: 2, usd: 23 })] });
+  nextFrame();
   nextFrame();
   expect(heard).not.toHaveBeenCalled();
 });
 
-it('follows the new rows of a changed list', () => {
+it('follows the new rows of a changed list, which may have come while it was scrolled', () => {
+  subscription.handlers.handleScrollBegin();
   subscription.update({ ...list, coins: [CoinModel({ id: 60 }), CoinModel({ id: 2, deprecated: true })] });
   nextFrame();
+  subscription.handlers.handleScrollEnd(scrolledTo(0));
   expect([...channels.keys()]).toEqual(['price:60']);
 });
 

@@ -33,6 +33,8 @@ export const createCoinListSubscription = (first: List) => {
   let list = first;
   const channels = new Map<number, () => void>();
   const pending = new Map<number, PriceTick>();
+  /** What other pages have shown since these rows were new. */
+  const missed = new Map<number, PriceTick>();
   let pageIndex: number | undefined;
   let delivery: number | undefined;
   let evaluation: number | undefined;
@@ -52,18 +54,21 @@ export const createCoinListSubscription = (first: List) => {
       scheduleDelivery();
       return;
     }
+    for (const [coinId, tick] of missed) pending.set(coinId, { ...tick, ...pending.get(coinId) });
+    missed.clear();
     pending.forEach((tick, coinId) => CoinEventEmitter.emit(`coin_update_${coinId}`, tick));
     pending.clear();
   };
 
   const scheduleDelivery = () => {
-    if (delivery === undefined && pending.size && isStill()) delivery = requestAnimationFrame(deliver);
+    if (delivery === undefined && pending.size + missed.size && isStill()) delivery = requestAnimationFrame(deliver);
   };
 
   const leave = (coinId: number) => {
     channels.get(coinId)?.();
     channels.delete(coinId);
     pending.delete(coinId);
+    missed.delete(coinId);
   };
 
   const follow = (coinId: number) =>
@@ -78,7 +83,7 @@ export const createCoinListSubscription = (first: List) => {
     for (const coin of list.coins) {
       const coinId = Number(coin.id);
       const known = coinIds.has(coinId) && getPricesSince(coin);
-      if (known) pending.set(coinId, { ...known, ...pending.get(coinId) });
+      if (known) missed.set(coinId, known);
     }
     scheduleDelivery();
   };
@@ -128,6 +133,11 @@ export const createCoinListSubscription = (first: List) => {
     /** Takes what the list shows now. */
     update: (latest: List) => {
       const isNewList = latest.coins !== list.coins || latest.refreshListDate !== list.refreshListDate;
+      if (latest.coins !== list.coins) {
+        // nobody knows yet what the new rows lack; they are followed as soon as they stand still
+        missed.clear();
+        pageIndex = undefined;
+      }
       list = latest;
       if (list.isFocused && !release) start();
       else if (!list.isFocused && release) stop();

@@ -1,6 +1,12 @@
 import { CoinModel } from '@/data/coins/coin';
 
-import { getLivePriceSnapshot, publishSocketPrice, seedLivePriceFromCoin, subscribeToLivePrice } from './livePrices';
+import {
+  getLivePriceSnapshot,
+  getPricesSince,
+  publishSocketPrice,
+  seedLivePriceFromCoin,
+  subscribeToLivePrice,
+} from './livePrices';
 
 it('keeps what a tick does not tell', () => {
   expect(publishSocketPrice('a', { p24h: 1 })).toBeUndefined();
@@ -34,6 +40,22 @@ it('takes from a fetched record only the periods that were sent', () => {
   publishSocketPrice(9, { pusd: 1, p24h: 5, p7d: 7 });
   seedLivePriceFromCoin(CoinModel({ id: 9, usd: 2, price_change_percent_24h: 0 }));
   expect(getLivePriceSnapshot(9)).toMatchObject({ usd: 2, percentChanges: { '1d': 0, '7d': 7 } });
+});
+
+it('a record that a list has had for longer brings no older price to another one', () => {
+  const clock = jest.spyOn(Date, 'now');
+  const [old, newer] = [1, 2].map((usd, minute) => {
+    const record = CoinModel({ id: 10, usd });
+    clock.mockReturnValue(minute * 60_000);
+    getPricesSince(record);
+    return record;
+  });
+  clock.mockRestore();
+  seedLivePriceFromCoin(old);
+  expect(getPricesSince(newer!)).toBeUndefined();
+  seedLivePriceFromCoin(newer);
+  seedLivePriceFromCoin(old);
+  expect(getLivePriceSnapshot(10)?.usd).toBe(2);
 });
 
 it('forgets the oldest of more than 500 coins, but none that is watched', () => {

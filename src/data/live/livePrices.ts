@@ -55,6 +55,7 @@ const publish = (
   sentToman: unknown,
   changes: Parameters<typeof collectCoinRangePercents>[0],
   mode: 'coin' | 'socket',
+  updatedAt = Date.now(),
 ) => {
   const key = keyOf(coinId);
   const current = snapshots.get(key);
@@ -74,7 +75,7 @@ const publish = (
   }
 
   const percentChange24h = percentChanges['1d'] ?? 0;
-  const snapshot = { coinId, usd, toman, percentChange24h, percentChanges, irtPercentChanges, updatedAt: Date.now() };
+  const snapshot = { coinId, usd, toman, percentChange24h, percentChanges, irtPercentChanges, updatedAt };
   snapshots.delete(key);
   snapshots.set(key, snapshot);
   listeners.get(key)?.forEach((listener) => listener());
@@ -86,14 +87,20 @@ const publish = (
 export const publishSocketPrice = (coinId: Numeric, tick: PriceTick) =>
   publish(coinId, tick.pusd, tick.pirt, tick, 'socket');
 
-/** Takes the prices of a fetched record into the store. */
-export const seedLivePriceFromCoin = (coin: PricedCoin | null | undefined) =>
-  coin?.id ? publish(coin.id, coin.usd, coin.toman, coin, 'coin') : undefined;
-
 export const getLivePriceSnapshot = (coinId: CoinId) => snapshots.get(keyOf(coinId));
 
 /** When a record was first asked about: it was new then. */
 const seenAt = new WeakMap<object, number>();
+
+/** Takes the prices of a record into the store, unless those there are newer than the record. */
+export const seedLivePriceFromCoin = (
+  coin: PricedCoin | null | undefined,
+  newAt = (coin && seenAt.get(coin)) ?? Date.now(),
+) => {
+  if (!coin?.id) return undefined;
+  const known = getLivePriceSnapshot(coin.id);
+  return known && known.updatedAt > newAt ? known : publish(coin.id, coin.usd, coin.toman, coin, 'coin', newAt);
+};
 
 /** What has come since the record was new, to whatever page, as one tick. */
 export const getPricesSince = (coin: { id: Numeric }): PriceTick | undefined => {

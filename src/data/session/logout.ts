@@ -2,11 +2,13 @@ import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { accountBaseURL, GOOGLE_CLIENTS } from '@/data/requests/addresses';
 import { createApiClient } from '@/data/requests/client';
-import { clearPortfolioWidgetAuth } from '@/data/widgetCredentials';
+import { getStatus } from '@/data/requests/errors';
+import { clearPortfolioWidgetAuth, type TokenPair } from '@/data/widgetCredentials';
 import { googleSignOut } from '@/platform/googleSignIn';
 import { restartApp } from '@/platform/restart';
 
 import { changeOwner } from './owner';
+import { postRefreshToken, readPair } from './tokenPair';
 
 const LONGEST_WAIT = 4000;
 /** For the push messages alone: once the sign-in has ended on the server, nobody may turn them off. */
@@ -46,6 +48,21 @@ const unregisterPush = async (token: string, accessToken: string, signal: AbortS
   await client.delete('/notifications/register', { data: { token, dispatcher: 'firebase', platform: 'app' }, signal });
 };
 
+/** Turns this phone's push messages off, also when the access token has run out. Gives the refresh token that counts then. */
+const stopPush = async (pushToken: string, { accessToken, refreshToken }: TokenPair, signal: AbortSignal) => {
+  try {
+    await unregisterPush(pushToken, accessToken, signal);
+  } catch (failure) {
+    const hasRunOut = getStatus(failure) === 401;
+    const renewed = hasRunOut && readPair(await postRefreshToken('/refresh-token', refreshToken, signal));
+    if (renewed) {
+      await unregisterPush(pushToken, renewed.accessToken, signal).catch(() => {});
+      return renewed.refreshToken;
+    }
+  }
+  return refreshToken;
+};
+
 const report = (error: unknown) => console.error('logOutFunction error', error);
 
 const signOutOfGoogle = () => {
@@ -58,10 +75,13 @@ const endOnServers = async (accessToken = '', refreshToken = '') => {
   const giveUp = new AbortController();
   const timer = setTimeout(() => giveUp.abort(), LONGEST_WAIT);
   const pushToken = storage.get(StorageKeys.ASYNC_FCM_TOKEN);
-  const unregistered =
-    accessToken && pushToken && unregisterPush(pushToken, accessToken, giveUp.signal).catch(() => {});
-  await Promise.race([unregistered, new Promise((resolve) => setTimeout(resolve, HEAD_START))]);
-  await Promise.all([unregistered, refreshToken && revokeUniversalAccount(refreshToken, giveUp.signal)]);
+  const stopped =
+    accessToken && pushToken
+      ? stopPush(pushToken, { accessToken, refreshToken }, giveUp.signal).catch(() => refreshToken)
+      : refreshToken;
+  const late = new Promise<string>((resolve) => setTimeout(resolve, HEAD_START, refreshToken));
+  const current = await Promise.race([stopped, late]);
+  await Promise.all([stopped, current && revokeUniversalAccount(current, giveUp.signal)]);
   clearTimeout(timer);
 };
 

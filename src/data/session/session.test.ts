@@ -175,8 +175,12 @@ it('empties the screens that are open, and asks once more for whoever is signed 
   await unmount();
 });
 
-it('gets no more push messages: the server hears of that before the sign-in ends there', async () => {
+it.each([
+  ['', [200]],
+  [', also when the access token has run out', [401, 200]],
+])('gets no more push messages: the server hears of that before the sign-in ends there%s', async (also, told) => {
   await signIn('sara');
+  if (also) await switchBackend('expire');
   storage.set(StorageKeys.ASYNC_FCM_TOKEN, 'push-token');
   await delay('DELETE', '/app/api/v1/notifications/register', 300);
   const answers: unknown[] = [];
@@ -187,7 +191,7 @@ it('gets no more push messages: the server hears of that before the sign-in ends
   subscribe('http.client.response.finish', noteAnswer);
   await logOutFunction();
   unsubscribe('http.client.response.finish', noteAnswer);
-  expect(answers).toEqual([200]);
+  expect(answers).toEqual(told);
   storage.remove(StorageKeys.ASYNC_FCM_TOKEN);
 });
 

@@ -3,9 +3,7 @@ import { isAxiosError } from 'axios';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
-import { accountBaseURL } from '@/data/requests/addresses';
-import { createApiClient } from '@/data/requests/client';
-import { readRecord, readText } from '@/data/requests/readers';
+import { readRecord } from '@/data/requests/readers';
 import {
   clearPortfolioWidgetAuth,
   hasPortfolioWidgetAuth,
@@ -15,16 +13,9 @@ import {
 
 import { logOutFunction } from './logout';
 import { changeOwner, currentSession } from './owner';
+import { postRefreshToken, readPair } from './tokenPair';
 
 const { ASYNC_ACCESS_TOKEN, ASYNC_REFRESH_TOKEN, ASYNC_PORTFOLIO_WIDGET_AUTH_PROVISIONED } = StorageKeys;
-
-const readPair = (reply: Record<string, unknown>): TokenPair | undefined => {
-  const pair = {
-    accessToken: readText(reply.access_token).trim(),
-    refreshToken: readText(reply.refresh_token).trim(),
-  };
-  return pair.accessToken && pair.refreshToken ? pair : undefined;
-};
 
 const readWidgetPair = (reply: Record<string, unknown>) => readPair(readRecord(readRecord(reply.child_tokens).widget));
 
@@ -72,14 +63,6 @@ const requestTokens = (work: (sent: string) => Promise<boolean>) => {
   const request = { sent, outcome: work(sent).finally(free) };
   tokenRequest = request;
   return request.outcome;
-};
-
-const postRefreshToken = async (path: string, sent: string) => {
-  const customHeaders = { Authorization: `Bearer ${sent}` };
-  const client = await createApiClient({ customBaseUrl: accountBaseURL, customHeaders });
-  const body = readRecord((await client.post<unknown>(path)).data);
-  const data = readRecord(body.data);
-  return 'access_token' in data ? data : body;
 };
 
 /** Whether the user is to be signed out: a late refusal must not reach somebody who signed in since. */

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
-import { getLivePriceSnapshot, seedLivePriceFromCoin } from '@/data/live/livePrices';
+import { seedLivePriceFromCoin } from '@/data/live/livePrices';
 import { useCoinContext } from '@/features/coins';
 
 import { getDisplayedCoin } from './displayedCoin';
@@ -18,8 +18,7 @@ export const useDisplayedCoin = (idOrSlug: Numeric) => {
 
   useEffect(() => {
     // a record from the cache may be older than the price of the row that was pressed
-    const live = getLivePriceSnapshot(fetched?.id);
-    if (!live || live.updatedAt < dataUpdatedAt) seedLivePriceFromCoin(fetched);
+    seedLivePriceFromCoin(fetched, dataUpdatedAt);
   }, [fetched, dataUpdatedAt]);
 
   const publish = useEffectEvent(() => setCurrentCoin(coin));
