@@ -46,6 +46,12 @@ test('what was bought that day can be sold, whatever the hour it is entered', as
   ]);
 });
 
+test('a trade of another day is placed at its own time when nobody knows the others', async () => {
+  const path = `/app/api/v1/portfolio/${key.portfolioId}/assets/${GOLD}/transactions`;
+  await switchBackend('answers', { method: 'GET', path, status: 500 });
+  expect(await placeTransaction(purchase, key)).toEqual(purchase);
+});
+
 test('holdings that could not be renewed after a purchase are known to be behind, until they are', async () => {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>

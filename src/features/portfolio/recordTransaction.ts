@@ -17,9 +17,10 @@ const getStored = (key: Key) =>
     throw failure;
   });
 
-/** For a trade whose hour nobody has stated: gives it its place among the others of its asset. */
+/** For a trade whose hour nobody has stated: gives it its place among the others of its asset, where those are known. */
 export const placeTransaction = async (body: TransactionBody, key: Key, transactionId?: string) => {
-  const others = (await getStored(key)).filter(({ id }) => id !== transactionId);
+  const stored = await getStored(key).catch(() => []);
+  const others = stored.filter(({ id }) => id !== transactionId);
   return { ...body, time: findFreeTime(body, others) };
 };
 

@@ -1,10 +1,12 @@
 import type { CalendarDate } from '@internationalized/date';
 import { useState } from 'react';
 
+import { useNow } from '@/core/dates/useNow';
 import { useTranlator } from '@/core/language/language';
 import { showAmount } from '@/core/numbers/editAmount';
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { readAmount } from '@/core/numbers/readAmount';
+import { STALE } from '@/data/cache/freshness';
 import type { CoinModel } from '@/data/coins/coin';
 import { getMarketKind } from '@/data/coins/marketKind';
 import { readNumber } from '@/data/requests/readers';
@@ -55,9 +57,10 @@ const useDayPrices = ({ asset, day, stored }: Options) => {
   const query = !record || (isToday && !stored) ? now : past;
   useRequestFailureToast(query);
 
+  const isOld = useNow() - now.dataUpdatedAt > STALE.MINUTES.ONE;
   const getPresent = (): Prices => {
-    // what was there before the app was left is no price of today
-    if (now.isFetching || now.error) return {};
+    // what was there before the app was left is no price of today, unless that was for a glance at another one
+    if (isOld && (now.isFetching || now.error)) return {};
     const price = readPrice(now.data?.usd);
     return { price, rate: divide(readPrice(now.data?.toman), price) };
   };
@@ -67,7 +70,8 @@ const useDayPrices = ({ asset, day, stored }: Options) => {
     prices: isToday ? getPresent() : { price: readPrice(price), rate: readPrice(rate) },
     isToday,
     isFetching: query.isFetching,
-    retry: () => void now.refetch(),
+    hasFailed: Boolean(query.error),
+    retry: () => void query.refetch(),
   };
 };
 
@@ -84,7 +88,7 @@ export const usePriceFields = (options: Options) => {
   const [lastTyped, setTyped] = useState<Typed>({});
   // another asset has other prices
   const typed = lastTyped.assetId === asset?.id ? lastTyped : {};
-  const { record, prices, isToday, isFetching, retry } = useDayPrices(options);
+  const { record, prices, isToday, isFetching, hasFailed, retry } = useDayPrices(options);
   const { price, rate } = stored ?? prices;
 
   const kind = getMarketKind(record);
@@ -138,6 +142,7 @@ export const usePriceFields = (options: Options) => {
     isAwaited: isFetching && (priceField.number === undefined || rateField.number === undefined),
     /** In English the rate goes along unseen when it is known. */
     asksForRate: !isDollar && (language === 'fa' || (isRateMissing && !isFetching)),
+    hasFailed,
     retry,
   };
 };

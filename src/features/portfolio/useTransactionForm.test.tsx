@@ -116,6 +116,19 @@ test('gold is asked for in Toman before its record is there, and nothing when no
   expect(result.current.check()).toBe('price');
 });
 
+test('a price that cannot be renewed after a glance at another app stays, an older one is none of today', async () => {
+  const data = { id: 1, usd: 70_000, toman: 7_700_000_000, type: 'coin' };
+  const failed = { data, error: { status: 0 }, errorUpdatedAt: 1, isFetching: false };
+  const showAfter = (milliseconds: number) =>
+    jest.mocked(useNewestCoinQuery).mockReturnValue({ ...failed, dataUpdatedAt: Date.now() - milliseconds } as never);
+  showAfter(1000);
+  const { result, rerender } = await open({ type: 'add', coinItem: bitcoin });
+  expect(result.current.price.text).toBe('70,000');
+  showAfter(3 * 60_000);
+  await rerender(undefined);
+  expect(result.current.price.text).toBe('');
+});
+
 test('a form that is left open over midnight is one of the new day', async () => {
   jest.useFakeTimers({ now: new Date(2025, 3, 2, 23, 50) });
   const { result } = await open({ type: 'add', coinItem: bitcoin });

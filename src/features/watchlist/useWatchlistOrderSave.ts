@@ -31,9 +31,9 @@ export const useWatchlistOrderSave = (watchlistId?: Numeric) => {
   return (assets: number[]) => {
     if (!watchlistId) return;
     const order = { watchlistId, assets };
-    setWatchlistOrder(queryClient, order);
-    // a reply on its way has the former one
+    // a reply on its way has the former one, and so has whatever is written while that is still being shown
     showOrder(order);
+    setWatchlistOrder(queryClient, order);
     saver.queue(order);
   };
 };

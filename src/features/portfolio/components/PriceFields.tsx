@@ -15,7 +15,7 @@ import { TransactionPriceInput } from './TransactionPriceInput';
 type Props = ReturnType<typeof usePriceFields> & { type: TransactionType };
 
 /** What was paid. Nothing is asked before it is known in which currency people reckon the asset. */
-export const PriceFields = ({ type, price, rate, isAssetKnown, isFetching, asksForRate, retry }: Props) => {
+export const PriceFields = ({ type, price, rate, isAssetKnown, isFetching, hasFailed, asksForRate, retry }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const direction = useDirection();
@@ -37,28 +37,31 @@ export const PriceFields = ({ type, price, rate, isAssetKnown, isFetching, asksF
     );
   }
   return (
-    <View style={[styles.prices, direction.row]}>
-      <Field half caption={title}>
-        <TransactionPriceInput
-          type={price.isToman ? 'toman' : 'price'}
-          accessibilityLabel={`${title}, ${price.isToman ? value.toman : value.usd}`}
-          initialValue={price.text}
-          onTextChange={price.onTextChange}
-          pending={isFetching}
-        />
-      </Field>
-      {asksForRate && (
-        <Field half caption={rateTitle}>
+    <>
+      <View style={[styles.prices, direction.row]}>
+        <Field half caption={title}>
           <TransactionPriceInput
-            type="toman"
-            accessibilityLabel={rateTitle}
-            initialValue={rate.text}
-            onTextChange={rate.onTextChange}
+            type={price.isToman ? 'toman' : 'price'}
+            accessibilityLabel={`${title}, ${price.isToman ? value.toman : value.usd}`}
+            initialValue={price.text}
+            onTextChange={price.onTextChange}
             pending={isFetching}
           />
         </Field>
-      )}
-    </View>
+        {asksForRate && (
+          <Field half caption={rateTitle}>
+            <TransactionPriceInput
+              type="toman"
+              accessibilityLabel={rateTitle}
+              initialValue={rate.text}
+              onTextChange={rate.onTextChange}
+              pending={isFetching}
+            />
+          </Field>
+        )}
+      </View>
+      {hasFailed && !price.text && <RetryLine message={texts.priceFailed} disabled={isFetching} onPress={retry} />}
+    </>
   );
 };
 

@@ -16,7 +16,7 @@ type Props = {
   initialValue?: string;
   /** Gets the plain amount. */
   onTextChange: (amount: string, type: PriceType) => void;
-  /** The price is on its way. */
+  /** The price is on its way: a field that is still empty says so. */
   pending?: boolean;
   placeholder?: string;
   autoFocus?: boolean;
@@ -31,7 +31,7 @@ export const TransactionPriceInput = ({ type, initialValue = '', onTextChange, p
   const { color } = useTheme();
   return (
     <View style={[styles.row, { borderColor: color.COLOR_BORDER_200 }]}>
-      {pending && (
+      {pending && !initialValue && (
         <View style={styles.loader}>
           <LogoLoader size={20} />
         </View>
