@@ -19,8 +19,8 @@ export const hasLetters = (text: string) => rtlLetter.test(text) || ltrLetter.te
 export const isLatin = (text: string) => ltrLetter.test(text) && !rtlLetter.test(text);
 
 /** By how many letters the text runs rather from the right; below 0, from the left. */
-export const weighLetters = (text: string) =>
-  (text.match(rtlLetters)?.length ?? 0) - (text.match(ltrLetters)?.length ?? 0);
+export const weighLetters = (text: string, rtlWeight = 1) =>
+  rtlWeight * (text.match(rtlLetters)?.length ?? 0) - (text.match(ltrLetters)?.length ?? 0);
 
 /**
  * Which way a paragraph runs. A Persian sentence may be full of Latin names, so on a right-to-left page only a text

@@ -95,7 +95,8 @@ test('a text stands on the side of most of its letters, and its paragraphs run a
 });
 
 test.each([
-  ['It rose: گران', { direction: 'rtl' }, 'ltr', 'left'],
+  ['گران: It rose', { direction: 'rtl' }, 'rtl', 'right'],
+  ['It rose, and what falls is its rival: گران', { direction: 'rtl' }, 'ltr', 'left'],
   ['It rose.', { side: 'rtl' }, 'ltr', 'right'],
   ['42', { direction: 'rtl' }, 'rtl', 'right'],
 ] as const)('"%s" with %j runs %s at the %s', async (text, props, writingDirection, textAlign) => {

@@ -56,7 +56,7 @@ test('a width given once holds for the whole column, within reason', () => {
       ['d', 210],
     ],
   ]);
-  expect(layOut('<table width="9999999"><tr><td width="1">a<td>b</table>').rows).toEqual([
+  expect(layOut('<table width="800"><tr><td width="1">a<td>b</table>').rows).toEqual([
     [
       ['a', 48],
       ['b', 252],
@@ -79,14 +79,17 @@ test('a table keeps the width it asks for, when its content has room', () => {
   expect(layOut('<table width="200"><tr><td>a<td>b</table>', 330).width).toBe(200);
 });
 
-test.each([328, 360, 372, 480])('%i points wide, the edge of the page cuts the columns that go on', (available) => {
-  const inSight = [4, 5, 6].map((columns) => {
-    const { rows, width } = layOut(`<table><tr>${'<td>a'.repeat(columns)}</table>`, available);
-    const column = rows[0]![0]![1] as number;
-    return width > available + 1 ? Math.min(available % column, column - (available % column)) : column;
-  });
-  expect(Math.min(...inSight)).toBeGreaterThanOrEqual(30);
-});
+test.each([328, 330, 360, 372, 480])(
+  '%i points wide, the edge of the page cuts the columns that go on',
+  (available) => {
+    const inSight = [4, 5, 6].map((columns) => {
+      const { rows, width } = layOut(`<table><tr>${'<td>a'.repeat(columns)}</table>`, available);
+      const column = rows[0]![0]![1] as number;
+      return width > available + 1 ? Math.min(available % column, column - (available % column)) : column;
+    });
+    expect(Math.min(...inSight)).toBeGreaterThan(30);
+  },
+);
 
 test('what stands in a table outside its cells is told', () => {
   const html =

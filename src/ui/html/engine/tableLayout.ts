@@ -16,10 +16,8 @@ const MAX_SPAN = 12;
 const COLUMN = 120;
 /** A narrower column would set a word letter under letter. */
 const NARROWEST_COLUMN = 48;
-/** So much of a column, at least, tells that the table goes on beside the page. */
-const PART_IN_SIGHT = 30;
-/** A table that asks for more is drawn as if it had not asked. */
-const WIDEST = 2000;
+/** A table looks complete when the edge of the page shows, or hides, no more than this of a column. */
+const UNNOTICED = 30;
 
 const isCell = (child: HtmlChild) => typeof child === 'object' && (child.tag === 'td' || child.tag === 'th');
 
@@ -127,7 +125,7 @@ const showThatMoreFollows = (widths: number[], least: number[], available: numbe
   let end = 0;
   const edge = widths.findIndex((width) => {
     end += width;
-    return Math.abs(end - available) < PART_IN_SIGHT;
+    return Math.abs(end - available) <= UNNOTICED;
   });
   const next = widths[edge + 1];
   if (edge < 0 || next === undefined) return widths;
@@ -148,7 +146,8 @@ export const layOutTable = (table: HtmlNode, available: number, measure: (cell: 
   }, 1);
   const least = getLeastWidths(rows, columns, measure);
   const asked = dimension(table.attrs.styleWidth ?? table.attrs.width, available);
-  const meant = asked === undefined || asked > WIDEST ? Math.max(available, COLUMN * columns) : asked;
+  // a wider one is drawn as if it had not asked: its columns would reach beyond the page, and their texts stand there
+  const meant = asked === undefined || asked > available ? Math.max(available, COLUMN * columns) : asked;
   const widths = showThatMoreFollows(getColumnWidths(rows, least, Math.max(meant, sum(least))), least, available);
   return {
     rows,
