@@ -75,6 +75,19 @@ describe('token', () => {
     expect(register).toHaveBeenCalledTimes(times);
   });
 
+  it('stays the newest when a former one is registered after it', async () => {
+    signIn();
+    const late = Promise.withResolvers<void>();
+    register.mockReturnValueOnce(late.promise);
+    const { acceptPushToken } = createPushRegistration(register);
+    acceptPushToken('dead');
+    acceptPushToken('new');
+    await flush();
+    late.resolve();
+    await flush();
+    expect(storage.get(ASYNC_FCM_TOKEN)).toBe('new');
+  });
+
   it('is replaced after the server has refused it', async () => {
     signIn();
     storage.set(ASYNC_FCM_TOKEN, 'first');

@@ -46,7 +46,6 @@ export const createPushRegistration = (register: Register) => {
     await ensureNotificationChannels();
     try {
       await register({ token });
-      storage.set(ASYNC_FCM_TOKEN, token);
       storage.set(ASYNC_CHECK_FCM_UPDATE, String(getSeconds()));
     } catch (error) {
       // any other failure: the next start or return to the app tries again

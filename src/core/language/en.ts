@@ -677,7 +677,7 @@ const texts = {
   day: 'Day',
   month: 'Month',
   year: 'Year',
-  code_used_up: 'This code was being checked when the connection broke, and counts no more. Have a new one sent.',
+  code_used_up: 'The code is not right, or was used up when the connection broke. Check it, or have a new one sent.',
   amount_too_long: '“{text}” has more digits than fit in here.',
   amount_refused: '“{text}” was not taken. Enter the whole amount in figures.',
   amount_refused_usd: '“{text}” was not taken. Enter the whole amount in dollars, in figures.',

@@ -13,6 +13,8 @@ const apply = () => setNavigationButtons(app.darkPages && !app.isLocked ? 'light
 /** Keeps Android's own buttons readable on the app's surface, whatever theme the phone is in. */
 export const useNavigationButtons = (isLocked: boolean) => {
   const { theme } = useTheme();
+  // Android may have made the window anew, and the library keeps back what it has told the former one
+  useEffect(() => setNavigationButtons(app.onSurface === 'light' ? 'dark' : 'light'), []);
   useEffect(() => {
     app.onSurface = theme === 'dark' ? 'light' : 'dark';
     app.isLocked = isLocked;

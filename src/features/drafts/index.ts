@@ -1,4 +1,4 @@
 export { readDraft } from './drafts';
-export { type DraftKind, textDraft } from './kinds';
+export { type DraftKind, dropSent, textDraft } from './kinds';
 export { useDraft } from './useDraft';
 export { useWriter } from './useWriter';

@@ -8,6 +8,10 @@ export type DraftKind<Draft> = {
   join: (earlier: Draft, later: Draft) => Draft;
 };
 
+/** What is left of a text when it has been sent: somebody may have written on meanwhile. */
+export const dropSent = (sent: string) => (current: string) =>
+  current.startsWith(sent) ? current.slice(sent.length).trimStart() : current;
+
 export const textDraft: DraftKind<string> = {
   read: readText,
   join: (...texts) => texts.filter(Boolean).join('\n'),

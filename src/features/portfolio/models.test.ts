@@ -18,6 +18,15 @@ test('reads a portfolio field by field, however the figures were sent', () => {
   expect(normalizePortfolio(JSON.parse(JSON.stringify(portfolio)))).toEqual(portfolio);
 });
 
+test('a speck that sums have left is no profit, a small one is', () => {
+  const total = { id: 5, total_spent_usd: 168, assets: [] };
+  expect(normalizePortfolio({ ...total, pnl_usd: -1.7e-11, pnl_irt: 3.7e-9 })).toMatchObject({
+    pnl_usd: 0,
+    pnl_irt: 0,
+  });
+  expect(normalizePortfolio({ ...total, pnl_usd: -0.0007 })).toMatchObject({ pnl_usd: -0.0007 });
+});
+
 test.each([null, [], { status: 'success', data: null }, { id: '' }])('takes %j for no portfolio', (sent) => {
   expect(normalizePortfolio(sent)).toBeNull();
 });

@@ -76,6 +76,15 @@ const readIdText = (value: unknown) => (Number.isFinite(value) ? String(value) :
 
 const readAmount = (value: unknown) => (readNumber(value) === undefined ? undefined : (value as Numeric));
 
+/**
+ * When all that was bought has been sold for as much, sums of decimals leave a speck of money behind: in either currency far
+ * less than a thousand-millionth of the dollars spent.
+ */
+const readProfit = (value: unknown, spent: unknown) => {
+  const profit = readNumber(value);
+  return profit && Math.abs(profit) < 1e-9 * (readNumber(spent) ?? 0) ? 0 : profit;
+};
+
 /** Undefined for a record without an asset's id. */
 export const normalizePortfolioCoin = (source: unknown): PortfoCoinModel | undefined => {
   const sent = readRecord(source);
@@ -95,8 +104,8 @@ export const normalizePortfolioCoin = (source: unknown): PortfoCoinModel | undef
         total_spent_usd: readNumber(sent.total_spent_usd),
         value_usd: readNumber(sent.value_usd),
         value_irt: readNumber(sent.value_irt),
-        pnl_usd: readNumber(sent.pnl_usd),
-        pnl_irt: readNumber(sent.pnl_irt),
+        pnl_usd: readProfit(sent.pnl_usd, sent.total_spent_usd),
+        pnl_irt: readProfit(sent.pnl_irt, sent.total_spent_usd),
         pnl_usd_percentage: readNumber(sent.pnl_usd_percentage),
         pnl_irt_percentage: readNumber(sent.pnl_irt_percentage),
         deprecated: readFlag(sent.deprecated) || readFlag(readRecord(sent.asset).deprecated),
@@ -121,8 +130,8 @@ export const normalizePortfolio = (source: unknown): PortfoModel | null => {
         isBehind: readFlag(sent.isBehind),
         value_usd: readNumber(sent.value_usd),
         value_irt: readNumber(sent.value_irt),
-        pnl_usd: readNumber(sent.pnl_usd),
-        pnl_irt: readNumber(sent.pnl_irt),
+        pnl_usd: readProfit(sent.pnl_usd, sent.total_spent_usd),
+        pnl_irt: readProfit(sent.pnl_irt, sent.total_spent_usd),
         total_spent_usd: readNumber(sent.total_spent_usd),
         assets: readList(sent.assets, normalizePortfolioCoin),
       }

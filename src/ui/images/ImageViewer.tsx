@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -43,6 +43,7 @@ const Picture = ({ uri, onClose }: Required<Props>) => {
   useDarkPage();
   return (
     <GestureHandlerRootView style={[styles.fill, { backgroundColor: color.COLOR_SHADOW }]}>
+      <StatusBar animated={false} barStyle="light-content" />
       <ZoomableImage uri={uri} onLoadEnd={() => setLoading(false)} />
       {loading && (
         <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>

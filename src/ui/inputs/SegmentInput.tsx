@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
@@ -16,7 +17,7 @@ type Props<Key> = {
   /** Handed back with every change. */
   keyText: Key;
   segmentArray: SegmentItem[];
-  /** 0 counts dollars, 1 Toman, whatever the segments are called, and all others units of an asset. */
+  /** The id of the chosen segment: 0 counts dollars, 1 Toman, whatever they are called, and all others units of an asset. */
   selectedIndex: number;
   currentIndex: SharedValue<number>;
   setIsChanges: (index: number) => void;
@@ -40,6 +41,9 @@ export const SegmentInput = <Key,>({
   accessibilityLabel,
 }: Props<Key>) => {
   const { color } = useTheme();
+  // the unit may change without a press, as that of a draft does when it has been sent
+  const slot = segmentArray.findIndex(({ id }) => id === selectedIndex);
+  useEffect(() => currentIndex.set(slot), [currentIndex, slot]);
   return (
     <View style={[styles.row, { borderColor: color.COLOR_BORDER_200 }]}>
       <View style={styles.amount}>

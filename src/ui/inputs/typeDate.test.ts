@@ -6,6 +6,7 @@ test.each([
   ['month', '\u200f02', { month: '02', day: '7' }],
   ['day', '1403/2/5', { year: '1403', month: '2', day: '5' }],
   ['month', 'شنبه 1403/02/05 12:30', { year: '1403', month: '02', day: '05' }],
+  ['year', '14030205', { year: '1403', month: '02', day: '05' }],
   ['day', '15/06/2024', { day: '15/06/2024' }],
   ['year', '2024-06-15 ', { year: '2024', month: '06', day: '15' }],
 ] as const)('the %s takes "%s"', (name, typed, texts) => {

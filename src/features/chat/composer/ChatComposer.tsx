@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/theme';
 import type { Numeric } from '@/data/coins/numeric';
 import type { Place } from '@/data/publishing/publishOnce';
 import { useWriting } from '@/data/publishing/useWriting';
-import { textDraft, useDraft } from '@/features/drafts';
+import { dropSent, textDraft, useDraft } from '@/features/drafts';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import { Icons } from '@/ui/icons/Icons';
 import { FormInput } from '@/ui/inputs/FormInput';
@@ -44,9 +44,7 @@ export const ChatComposer = <Row extends { id?: Numeric }>({
   const prepareChange = useWriting(place, text !== '');
 
   const press = useSinglePress(async () => {
-    const isPosted = await onPost(text);
-    // somebody may have written on meanwhile
-    if (isPosted) change((current) => (current.startsWith(text) ? current.slice(text.length).trimStart() : current));
+    if (await onPost(text)) change(dropSent(text));
   }, isPosting);
 
   const renderSendButton = () => {

@@ -8,7 +8,7 @@ import { useTheme } from '@/core/theme/theme';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
-import { Text } from '@/ui/text/Text';
+import { LiveText } from '@/ui/text/LiveText';
 import { useToast } from '@/ui/toast/toast';
 
 import { appLock } from '../appLock';
@@ -57,9 +57,9 @@ export const Pincode = () => {
     <Container>
       <HeaderBack navigation={navigation} title={writeDigits(value.pincode, language)} />
       <View style={styles.content}>
-        <Text size={16} style={[styles.title, { color: color.COLOR_TEXT_400 }]}>
+        <LiveText size={16} style={[styles.title, { color: color.COLOR_TEXT_400 }]}>
           {stage === 'CONFIRM' ? value.re_enter_pincode : value.enter_pincode}
-        </Text>
+        </LiveText>
         <PinDot code={code} />
         <Keyboard code={code} onPressNumber={add} onPressDelete={removeLast} onPressReset={clear} />
       </View>

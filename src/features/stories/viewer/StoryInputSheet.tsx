@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { textDraft, useDraft } from '@/features/drafts';
+import { dropSent, textDraft, useDraft } from '@/features/drafts';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { ConfirmationFrame } from '@/ui/sheets/ConfirmationFrame';
 import { SheetButton } from '@/ui/sheets/SheetButton';
@@ -39,7 +39,7 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
     if (!story?.post_id || !text.trim()) return;
     Keyboard.dismiss();
     const [outcome] = await Promise.allSettled([comment.mutateAsync({ postId: story.post_id, text })]);
-    if (outcome.status === 'fulfilled') change((current) => (current === text ? '' : current));
+    if (outcome.status === 'fulfilled') change(dropSent(text));
     sheet.current?.dismiss();
     setTimeout(() => {
       if (outcome.status === 'fulfilled') toast({ type: 'success', message: texts.commented });
