@@ -1,4 +1,4 @@
-import type { Query } from '@tanstack/react-query';
+import type { InfiniteData, Query } from '@tanstack/react-query';
 
 import { isRetryableRequestError } from '@/data/requests/errors';
 
@@ -32,10 +32,12 @@ export const figures = { meta: { isFigure: true }, refetchOnWindowFocus: false }
 
 /**
  * In how many milliseconds old figures are asked for again that could not be renewed: after as long again as that has
- * failed, but no sooner than in three seconds and no later than in thirty. Undefined for everything else.
+ * failed, but no sooner than in three seconds and no later than in thirty; a long list, which asks for all that was read,
+ * may wait so long for each of its pages. Undefined for everything else.
  */
 export const getNextTry = ({ meta, state }: Pick<Query, 'meta' | 'state'>) => {
   const isOld = meta?.isFigure && state.data !== undefined && state.isInvalidated;
   if (!isOld || !isRetryableRequestError(state.error)) return undefined;
-  return Math.min(Math.max(Date.now() - state.errorUpdatedAt, 3 * second), 30 * second);
+  const pages = (state.data as Partial<InfiniteData<unknown>>).pages?.length ?? 1;
+  return Math.min(Math.max(Date.now() - state.errorUpdatedAt, 3 * second), 30 * second * pages);
 };

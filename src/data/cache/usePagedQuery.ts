@@ -72,7 +72,8 @@ export const usePagedQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
     if (!before?.isInvalidated || before.fetchStatus !== 'idle' || held?.state.fetchStatus !== 'idle') return result;
     if (result.isFetchNextPageError) held.invalidate();
     else {
-      held.setState({ ...before, data: held.state.data });
+      // nor does it go on to say that a next page has failed
+      held.setState({ ...before, data: held.state.data, fetchMeta: null });
       void seekReader(true);
     }
     return result;

@@ -99,7 +99,9 @@ export const seedLivePriceFromCoin = (
 ) => {
   if (!coin?.id) return undefined;
   const known = getLivePriceSnapshot(coin.id);
-  return known && known.updatedAt > newAt ? known : publish(coin.id, coin.usd, coin.toman, coin, 'coin', newAt);
+  // what came "later" than now came before the clock was set back
+  const isNewer = known && known.updatedAt > newAt && known.updatedAt <= Date.now();
+  return isNewer ? known : publish(coin.id, coin.usd, coin.toman, coin, 'coin', newAt);
 };
 
 /** What has come since the record was new, to whatever page, as one tick. */

@@ -81,7 +81,9 @@ const endOnServers = async (accessToken = '', refreshToken = '') => {
       : refreshToken;
   const late = new Promise<string>((resolve) => setTimeout(resolve, HEAD_START, refreshToken));
   const current = await Promise.race([stopped, late]);
-  await Promise.all([stopped, current && revokeUniversalAccount(current, giveUp.signal)]);
+  const [last] = await Promise.all([stopped, current && revokeUniversalAccount(current, giveUp.signal)]);
+  // the sign-in was renewed after all
+  if (last !== current) await revokeUniversalAccount(last, giveUp.signal);
   clearTimeout(timer);
 };
 

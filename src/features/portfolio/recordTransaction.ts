@@ -17,9 +17,15 @@ const getStored = (key: Key) =>
     throw failure;
   });
 
-/** For a trade whose hour nobody has stated: gives it its place among the others of its asset, where those are known. */
+/**
+ * For a trade whose hour nobody has stated: gives it its place among the others of its asset. A purchase needs none when they
+ * are unknown; a sale might come before the purchase of what is sold.
+ */
 export const placeTransaction = async (body: TransactionBody, key: Key, transactionId?: string) => {
-  const stored = await getStored(key).catch(() => []);
+  const stored = await getStored(key).catch((failure: unknown) => {
+    if (body.type === 'sell') throw failure;
+    return [];
+  });
   const others = stored.filter(({ id }) => id !== transactionId);
   return { ...body, time: findFreeTime(body, others) };
 };

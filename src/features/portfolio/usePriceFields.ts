@@ -141,7 +141,7 @@ export const usePriceFields = (options: Options) => {
     /** Nothing can be sent before they have come. */
     isAwaited: isFetching && (priceField.number === undefined || rateField.number === undefined),
     /** In English the rate goes along unseen when it is known. */
-    asksForRate: !isDollar && (language === 'fa' || (isRateMissing && !isFetching)),
+    asksForRate: !isDollar && (language === 'fa' || (isRateMissing && (hasFailed || !isFetching))),
     hasFailed,
     retry,
   };

@@ -4,7 +4,7 @@ type DateTexts = { year?: string; month?: string; day?: string };
 
 /** A weekday may stand before it and the time behind. */
 const wholeDate = /^\D*(\d{4})\s*[/.-]\s*(\d{1,2})\s*[/.-]\s*(\d{1,2})(?!\d)/;
-const digitsAlone = /^(\d{4})(\d\d)(\d\d)$/;
+const digitsAlone = /^(\d{4})(0\d|1[0-2])(\d\d)$/;
 
 /** The three date fields after an edit of one. A date that is pasted whole fills them all; other texts are not cut to one. */
 export const typeDate = (texts: DateTexts, name: keyof DateTexts, typed: string, length: number): DateTexts => {

@@ -147,7 +147,7 @@ export const layOutTable = (table: HtmlNode, available: number, measure: (cell: 
   const least = getLeastWidths(rows, columns, measure);
   const asked = dimension(table.attrs.styleWidth ?? table.attrs.width, available);
   // a wider one is drawn as if it had not asked: its columns would reach beyond the page, and their texts stand there
-  const meant = asked === undefined || asked > available ? Math.max(available, COLUMN * columns) : asked;
+  const meant = Math.min(asked ?? Infinity, Math.max(available, COLUMN * columns));
   const widths = showThatMoreFollows(getColumnWidths(rows, least, Math.max(meant, sum(least))), least, available);
   return {
     rows,
