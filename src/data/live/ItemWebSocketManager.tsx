@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
 import type { PriceTick } from '@/data/coins/priceTick';
+import { useIsAppActive } from '@/platform/useIsAppActive';
 
 import { followCoin } from './followCoin';
 import { acquireRealtimeClient } from './realtime';
@@ -17,10 +18,11 @@ type Props<Id extends Numeric> = {
 /** Follows the prices of one coin for the screen that it surrounds. */
 export const ItemWebSocketManager = <Id extends Numeric>({ id, isFocused, onPriceUpdate, children }: Props<Id>) => {
   const update = useEffectEvent((tick: PriceTick) => onPriceUpdate(id, tick));
+  const isSeen = useIsAppActive() && isFocused;
 
   useEffect(() => acquireRealtimeClient(), []);
 
-  useEffect(() => (isFocused && id ? followCoin(Number(id), (tick) => update(tick)) : undefined), [id, isFocused]);
+  useEffect(() => (isSeen && id ? followCoin(Number(id), (tick) => update(tick)) : undefined), [id, isSeen]);
 
   return children;
 };

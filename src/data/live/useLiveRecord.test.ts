@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import type { PriceTick } from '@/data/coins/priceTick';
 
@@ -11,6 +12,7 @@ jest.mock('./realtime', () => ({ acquireRealtimeClient: () => () => {}, subscrib
 const apply = (record: { id: number; price: number }, { pusd }: PriceTick) => ({ ...record, price: Number(pusd) });
 
 test('a record has the newest price that any page was told, until it is fetched anew', async () => {
+  AppState.currentState = 'active';
   jest.useFakeTimers();
   let publish = (_tick: PriceTick) => {};
   jest.mocked(subscribeToChannel).mockImplementation((_name, listener) => {

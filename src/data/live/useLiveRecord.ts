@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
 import type { PriceTick } from '@/data/coins/priceTick';
+import { useIsAppActive } from '@/platform/useIsAppActive';
 
 import { followCoin } from './followCoin';
 import { getPricesSince, publishSocketPrice } from './livePrices';
@@ -29,6 +30,7 @@ const followRecord = (record: Priced, onUpdate: (tick: PriceTick) => void) => {
 /** A fetched record with the prices that have come since, to this page or another one. */
 export const useLiveRecord = <Fetched extends Priced>({ fetched, isFocused, apply }: Options<Fetched>) => {
   const [live, setLive] = useState({ fetched, record: fetched });
+  const isSeen = useIsAppActive() && isFocused;
 
   const update = useEffectEvent((tick: PriceTick) =>
     setLive((former) => {
@@ -41,8 +43,8 @@ export const useLiveRecord = <Fetched extends Priced>({ fetched, isFocused, appl
   useEffect(() => acquireRealtimeClient(), []);
 
   useEffect(
-    () => (isFocused && fetched?.id ? followRecord(fetched, (tick) => update(tick)) : undefined),
-    [isFocused, fetched],
+    () => (isSeen && fetched?.id ? followRecord(fetched, (tick) => update(tick)) : undefined),
+    [isSeen, fetched],
   );
 
   return live.fetched === fetched ? live.record : fetched;

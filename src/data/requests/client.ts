@@ -7,7 +7,7 @@ import { userAgentHeader } from '@/platform/userAgent';
 import { newBaseURL } from './addresses';
 import { getRequestDeviceMetadata } from './device';
 
-const TIME_OUT = 20_000;
+export const TIME_OUT = 20_000;
 
 type ClientOptions = { isPublic?: boolean; customHeaders?: Record<string, string>; customBaseUrl?: string };
 

@@ -8,7 +8,7 @@ import { readRecord } from './readers';
  * What every failed request fails with. `status` is the HTTP status, or 0: no (whole) reply, -1: cancelled,
  * -2: a reply that says something else than success.
  */
-export type RequestError = { message: string; status?: number };
+export type RequestError = { message: string; status?: number; hasTimedOut?: boolean };
 
 export const CANCELLED: RequestError = { message: 'canceled', status: -1 };
 
@@ -66,8 +66,9 @@ export const isRetryableRequestError = (failure: unknown) => {
   return status !== undefined && (status === 0 || status >= 500);
 };
 
-/** For mutations that change nothing when they arrive twice: sent once more when the answer got lost. */
-export const retryOnce = (failures: number, failure: unknown) => failures === 0 && getStatus(failure) === 0;
+/** For mutations that change nothing when they arrive twice: sent once more when the connection broke. */
+export const retryOnce = (failures: number, failure: unknown) =>
+  failures === 0 && getStatus(failure) === 0 && !readRecord(failure).hasTimedOut;
 
 /** Of a deletion: what is not there has been deleted, by an earlier press whose answer got lost or elsewhere. */
 export const acceptGone = (failure: unknown) => {

@@ -6,7 +6,7 @@ import { currentSession } from '@/data/session/owner';
 import { refreshToken } from '@/data/session/tokens';
 
 import { CancellationToken, CANCELLED_RESULT, type CancelledResult, type RequestHandle } from './cancellation';
-import { createApiClient, getBaseUrl } from './client';
+import { createApiClient, getBaseUrl, TIME_OUT } from './client';
 import { CANCELLED, errorHandler, type RequestError } from './errors';
 import { AdvancedRequestQueue, type QueueLabel, type RequestPriority } from './queue';
 
@@ -60,12 +60,15 @@ export const request = <Result>(
   let refusal: RequestError | undefined;
 
   const attempt = async () => {
+    const begun = performance.now();
     try {
       const client = await createApiClient(options);
       sentToken = storage.get(StorageKeys.ASYNC_ACCESS_TOKEN);
       return await send(client, exchange.signal);
     } catch (failure) {
-      throw errorHandler(failure);
+      const reason = errorHandler(failure);
+      // by a clock that rests while the phone sleeps: Android tells it like a connection that broke
+      throw performance.now() - begun < TIME_OUT ? reason : { ...reason, hasTimedOut: true };
     }
   };
 
@@ -96,6 +99,8 @@ export const request = <Result>(
     const settled = () => {
       signal?.removeEventListener('abort', withdraw);
       session?.removeEventListener('abort', endWithSession);
+      // a question that was asked twice has its answer
+      exchange.abort();
     };
 
     signal?.addEventListener('abort', withdraw);

@@ -30,6 +30,7 @@ beforeAll(async () => {
   });
   customBaseUrl = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 });
+afterEach(() => jest.restoreAllMocks());
 afterAll(() => server.close());
 
 const reply =
@@ -43,6 +44,10 @@ const breakOff: Answer = (response) => {
   response.writeHead(200, { 'Content-Length': 100 });
   response.write('{"status":"success","da', () => response.destroy());
 };
+const breakOffLate: Answer = (response) => {
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 20_000);
+  response.destroy();
+};
 
 it.each<[string, Answer, object]>([
   ['the server’s own words', reply(422, { message: '', errors: { a: ['x', 'y'] } }), { message: 'x\ny', status: 422 }],
@@ -53,6 +58,7 @@ it.each<[string, Answer, object]>([
   ['half a JSON text', reply(200, '{"status":"success","da'), { message: '', status: 0 }],
   ['an empty reply', reply(200, ''), { message: '', status: 0 }],
   ['no reply', (response) => response.destroy(), { message: '', status: 0 }],
+  ['no reply in time', breakOffLate, { message: '', status: 0, hasTimedOut: true }],
 ])('fails in one shape: %s', async (_what, given, expected) => {
   answer = given;
   await expect(Get({ url: '/', isPublic: true, customBaseUrl }).promise).rejects.toMatchObject(expected);

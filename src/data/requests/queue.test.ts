@@ -1,4 +1,4 @@
-import { AdvancedRequestQueue, type RequestPriority as Priority, RequestPriority } from './queue';
+import { AdvancedRequestQueue, type QueueLabel, type RequestPriority as Priority, RequestPriority } from './queue';
 
 const { HIGH, NORMAL, LOW } = RequestPriority;
 
@@ -81,6 +81,30 @@ it('goes on after a failure, and passes it on unchanged', async () => {
   await expect(Promise.all([failed.promise, jest.advanceTimersByTimeAsync(1000)])).rejects.toBe(failure);
   await jest.advanceTimersByTimeAsync(1000);
   await expect(next.promise).resolves.toBe('next');
+});
+
+it('gives the slot of a request that hangs to the next, and asks again what got lost on the way', async () => {
+  queue.updateConfig({ maxConcurrentRequests: 2 });
+  const lost = (url: string, method: QueueLabel) => {
+    let tries = 0;
+    const execute = () => {
+      starts.push([url, Date.now() - begun]);
+      tries += 1;
+      return tries > 1 ? Promise.resolve(url) : new Promise<string>(() => {});
+    };
+    return queue.enqueue({ url, baseUrl: '', method, execute }).promise;
+  };
+  const question = lost('question', 'GET');
+  void lost('order', 'POST');
+  add('next');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await expect(question).resolves.toBe('question');
+  expect(starts).toEqual([
+    ['question', 0],
+    ['order', 100],
+    ['next', 5100],
+    ['question', 5500],
+  ]);
 });
 
 it('does not wait for the clock to catch up after it was set back', async () => {

@@ -22,13 +22,16 @@ type Entry = Required<QueuedTask<unknown>> & {
   cancellationToken: CancellationToken;
   resolve: (value: unknown) => void;
   reject: (failure: unknown) => void;
+  isRepeated?: boolean;
 };
 
 const RATE_WINDOW = 1500;
 
 const defaultConfig = {
-  /** Slots: requests taken from the queue and not yet settled. */
+  /** Slots: requests taken from the queue and neither settled nor late. */
   maxConcurrentRequests: 5,
+  /** A request is late after so many milliseconds without an answer. */
+  lateAfter: 5000,
   /** Start delay of a request that is taken while another one holds a slot, in milliseconds. */
   delayBetweenRequests: 200,
   rateLimitEnabled: true,
@@ -69,6 +72,8 @@ export class AdvancedRequestQueue {
   private config: QueueConfig = { ...defaultConfig };
   private queue: Entry[] = [];
   private activeRequests = 0;
+  /** Since when they are late: they go on without a slot. */
+  private lateRequests = new Map<Entry, number>();
   private requestCounter = 0;
   private stats = { ...noStats };
   private startedRequests = 0;
@@ -170,10 +175,32 @@ export class AdvancedRequestQueue {
   private async executeQueuedRequest(entry: Entry, waited: number) {
     this.logEntry(entry, () => `starting execution (waited: ${waited}ms)`);
     this.logQueueStatus();
+    const timer = setTimeout(() => this.noteLate(entry), this.config.lateAfter);
     if (entry.cancellationToken.isCancelled) this.resolveCancelledRequest(entry);
     else await this.run(entry);
+    clearTimeout(timer);
+    if (!this.lateRequests.delete(entry)) this.freeSlot();
+  }
+
+  private freeSlot() {
     this.activeRequests -= 1;
     this.logQueueStatus();
+    this.processQueue();
+  }
+
+  private noteLate(entry: Entry) {
+    this.logEntry(entry, () => 'late');
+    this.lateRequests.set(entry, Date.now());
+    this.freeSlot();
+    // no other is under way that could tell whether the network works
+    if (!this.activeRequests) this.repeat(entry);
+  }
+
+  /** Asks once more what seems to have got lost on the way. The first answer counts. */
+  private repeat(entry: Entry) {
+    if (entry.method !== 'GET' || entry.isRepeated) return;
+    entry.isRepeated = true;
+    this.addByPriority({ ...entry });
     this.processQueue();
   }
 
@@ -186,6 +213,7 @@ export class AdvancedRequestQueue {
       this.stats.avgExecutionTime = addToMean(this.stats.avgExecutionTime, now - begun, this.stats.successfulRequests);
       this.logEntry(entry, () => `completed (exec: ${now - begun}ms, total: ${now - entry.queueTime}ms)`);
       entry.resolve(value);
+      for (const [late, since] of this.lateRequests) if (since <= begun) this.repeat(late);
     } catch (failure) {
       this.stats.failedRequests += 1;
       this.logEntry(entry, () => {

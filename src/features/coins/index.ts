@@ -30,4 +30,3 @@ export {
 } from './queries';
 export { createSortAscDescString } from './sort';
 export { useSwipeContext } from './swipeContext';
-export { useIsAppActive } from './useIsAppActive';

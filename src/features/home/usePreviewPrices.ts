@@ -2,7 +2,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
 import { hasLivePrice } from '@/data/live/visiblePage';
-import { getHomeMarketPreview, type HomeMarketAsset, useIsAppActive } from '@/features/coins';
+import { getHomeMarketPreview, type HomeMarketAsset } from '@/features/coins';
+import { useIsAppActive } from '@/platform/useIsAppActive';
 import { LayoutConstants } from '@/ui/layout/constants';
 
 type Options = {

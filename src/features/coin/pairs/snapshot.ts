@@ -1,6 +1,7 @@
+import { readStoredJson, writeStoredJson } from '@/core/storage/json';
 import { storage } from '@/core/storage/storage';
 import { readCachedJson, readSnapshotTime, writeCachedJson } from '@/data/cache/snapshots';
-import { readList, readNumber, readRecord } from '@/data/requests/readers';
+import { readList, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 import type { CoinPairsKey, CoinPairsPage } from './api';
 import { readCoinPair } from './models';
@@ -33,5 +34,15 @@ export const readCoinPairsSnapshot = (key: CoinPairsKey) => {
   return snapshot;
 };
 
-export const persistCoinPairsFirstPage = (key: CoinPairsKey, page: CoinPairsPage) =>
-  writeCachedJson(getStorageKey(key), { ...page, updatedAt: Date.now() } satisfies Snapshot);
+/** The keys of the kept pages, the newest first. */
+const KEPT = 'coin_pairs_kept_v1';
+const MOST_KEPT = 20;
+
+export const persistCoinPairsFirstPage = (key: CoinPairsKey, page: CoinPairsPage) => {
+  const storageKey = getStorageKey(key);
+  const others = readList(readStoredJson(KEPT), (other) => readText(other) || undefined);
+  const kept = [storageKey, ...others.filter((other) => other !== storageKey)];
+  kept.splice(MOST_KEPT).forEach(storage.remove);
+  writeStoredJson(KEPT, kept);
+  writeCachedJson(storageKey, { ...page, updatedAt: Date.now() } satisfies Snapshot);
+};

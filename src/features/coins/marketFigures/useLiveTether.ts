@@ -2,7 +2,6 @@ import type { PriceTick } from '@/data/coins/priceTick';
 import { useLiveRecord } from '@/data/live/useLiveRecord';
 import { readNumber } from '@/data/requests/readers';
 
-import { useIsAppActive } from '../useIsAppActive';
 import type { MarketHeader } from './models';
 
 type Tether = MarketHeader['tether'];
@@ -14,7 +13,5 @@ const applyTick = (tether: Tether, { pirt, pirt24h }: PriceTick): Tether => ({
 });
 
 /** Tether's price and change in Toman, as they are now. */
-export const useLiveTether = (fetched: Tether | undefined, isFocused: boolean) => {
-  const isActive = useIsAppActive();
-  return useLiveRecord({ fetched, isFocused: isFocused && isActive, apply: applyTick });
-};
+export const useLiveTether = (fetched: Tether | undefined, isFocused: boolean) =>
+  useLiveRecord({ fetched, isFocused, apply: applyTick });

@@ -4,14 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ListWebSocketManager } from '@/features/coinLists';
-import {
-  CoinItem,
-  HomeMarketRowSkeleton,
-  HomeMarketTableHeader,
-  useIsAppActive,
-  useSwipeContext,
-} from '@/features/coins';
+import { CoinItem, HomeMarketRowSkeleton, HomeMarketTableHeader, useSwipeContext } from '@/features/coins';
 import { BookmarkSheet, useWatchlistActions } from '@/features/watchlist';
+import { useIsAppActive } from '@/platform/useIsAppActive';
 import { ViewAllButton } from '@/ui/controls/ViewAllButton';
 import { LayoutConstants } from '@/ui/layout/constants';
 import type { Navigation } from '@/ui/navigation/routes';
