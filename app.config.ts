@@ -129,6 +129,7 @@ const config: ExpoConfig = {
     // the later plugin runs first: Firebase's own finds its work done
     ['./plugins/firebase', { hasServiceFiles: hasFirebase }],
     './plugins/mainActivity',
+    './plugins/mainApplication',
     // the strip behind its buttons is the page's own colour
     ['expo-navigation-bar', { enforceContrast: false }],
     ['react-native-notify-kit', { android: { icons: [notificationIcon] } }],
