@@ -18,13 +18,22 @@ test('reads a portfolio field by field, however the figures were sent', () => {
   expect(normalizePortfolio(JSON.parse(JSON.stringify(portfolio)))).toEqual(portfolio);
 });
 
-test('a speck that sums have left is no profit, a small one is', () => {
-  const total = { id: 5, total_spent_usd: 168, assets: [] };
-  expect(normalizePortfolio({ ...total, pnl_usd: -1.7e-11, pnl_irt: 3.7e-9 })).toMatchObject({
-    pnl_usd: 0,
-    pnl_irt: 0,
+test.each([
+  ['specks are no profit', { usd: -1.7e-11, irt: 0.7 }, { usd: 0, irt: 0 }],
+  ['specks of texts neither', { usd: '1.4e-9', irt: '-0.00000016' }, { usd: 0, irt: 0 }],
+  ['a small holding may have earned little', { usd: -0.0007, irt: -84 }, { usd: -0.0007, irt: -84 }],
+  ['each currency has its own', { usd: 0, irt: 150_000 }, { usd: 0, irt: 150_000 }],
+])('%s', (_what, sent, read) => {
+  const total = { total_spent_usd: '168', pnl_usd: sent.usd, pnl_irt: sent.irt };
+  const percent = { pnl_usd_percentage: -0.01, pnl_irt_percentage: 2 };
+  const portfolio = normalizePortfolio({ id: 5, ...total, assets: [{ ...asset, ...total, ...percent }] });
+  expect(portfolio).toMatchObject({ pnl_usd: read.usd, pnl_irt: read.irt });
+  expect(portfolio?.assets[0]).toMatchObject({
+    pnl_usd: read.usd,
+    pnl_usd_percentage: read.usd && -0.01,
+    pnl_irt: read.irt,
+    pnl_irt_percentage: read.irt && 2,
   });
-  expect(normalizePortfolio({ ...total, pnl_usd: -0.0007 })).toMatchObject({ pnl_usd: -0.0007 });
 });
 
 test.each([null, [], { status: 'success', data: null }, { id: '' }])('takes %j for no portfolio', (sent) => {

@@ -76,19 +76,25 @@ const readIdText = (value: unknown) => (Number.isFinite(value) ? String(value) :
 
 const readAmount = (value: unknown) => (readNumber(value) === undefined ? undefined : (value as Numeric));
 
-/**
- * When all that was bought has been sold for as much, sums of decimals leave a speck of money behind: in either currency far
- * less than a thousand-millionth of the dollars spent.
- */
-const readProfit = (value: unknown, spent: unknown) => {
+const readProfit = (value: unknown, speck: number) => {
   const profit = readNumber(value);
-  return profit && Math.abs(profit) < 1e-9 * (readNumber(spent) ?? 0) ? 0 : profit;
+  return profit && Math.abs(profit) < speck ? 0 : profit;
 };
+
+/**
+ * When all that was bought has been sold for as much, sums of decimals leave a speck of money behind, which is no profit: less
+ * than a thousand-millionth of the dollars spent, or than one Toman.
+ */
+const readProfits = (sent: Record<string, unknown>) => ({
+  pnl_usd: readProfit(sent.pnl_usd, 1e-9 * (readNumber(sent.total_spent_usd) ?? 0)),
+  pnl_irt: readProfit(sent.pnl_irt, 1),
+});
 
 /** Undefined for a record without an asset's id. */
 export const normalizePortfolioCoin = (source: unknown): PortfoCoinModel | undefined => {
   const sent = readRecord(source);
   const id = readId(sent.asset_id);
+  const profits = readProfits(sent);
   return id === undefined
     ? undefined
     : {
@@ -104,10 +110,9 @@ export const normalizePortfolioCoin = (source: unknown): PortfoCoinModel | undef
         total_spent_usd: readNumber(sent.total_spent_usd),
         value_usd: readNumber(sent.value_usd),
         value_irt: readNumber(sent.value_irt),
-        pnl_usd: readProfit(sent.pnl_usd, sent.total_spent_usd),
-        pnl_irt: readProfit(sent.pnl_irt, sent.total_spent_usd),
-        pnl_usd_percentage: readNumber(sent.pnl_usd_percentage),
-        pnl_irt_percentage: readNumber(sent.pnl_irt_percentage),
+        ...profits,
+        pnl_usd_percentage: profits.pnl_usd === 0 ? 0 : readNumber(sent.pnl_usd_percentage),
+        pnl_irt_percentage: profits.pnl_irt === 0 ? 0 : readNumber(sent.pnl_irt_percentage),
         deprecated: readFlag(sent.deprecated) || readFlag(readRecord(sent.asset).deprecated),
       };
 };
@@ -130,8 +135,7 @@ export const normalizePortfolio = (source: unknown): PortfoModel | null => {
         isBehind: readFlag(sent.isBehind),
         value_usd: readNumber(sent.value_usd),
         value_irt: readNumber(sent.value_irt),
-        pnl_usd: readProfit(sent.pnl_usd, sent.total_spent_usd),
-        pnl_irt: readProfit(sent.pnl_irt, sent.total_spent_usd),
+        ...readProfits(sent),
         total_spent_usd: readNumber(sent.total_spent_usd),
         assets: readList(sent.assets, normalizePortfolioCoin),
       }

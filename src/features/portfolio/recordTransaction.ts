@@ -1,4 +1,4 @@
-import { isNotFound, isRefusal } from '@/data/requests/errors';
+import { CANCELLED, getStatus, isNotFound, isRefusal } from '@/data/requests/errors';
 
 import {
   apiCreatePortfolioTransaction,
@@ -9,6 +9,9 @@ import {
 import { findFreeTime, getSecond } from './transactionTime';
 
 type Key = { portfolioId: string; assetId: number };
+
+/** A request ends with the sign-in under which it was made. */
+export const hasSignInEnded = (failure: unknown) => [401, CANCELLED.status].includes(getStatus(failure));
 
 const getStored = (key: Key) =>
   apiGetPortfolioTransactions(key).catch((failure: unknown) => {
@@ -23,7 +26,7 @@ const getStored = (key: Key) =>
  */
 export const placeTransaction = async (body: TransactionBody, key: Key, transactionId?: string) => {
   const stored = await getStored(key).catch((failure: unknown) => {
-    if (body.type === 'sell') throw failure;
+    if (body.type === 'sell' || hasSignInEnded(failure)) throw failure;
     return [];
   });
   const others = stored.filter(({ id }) => id !== transactionId);

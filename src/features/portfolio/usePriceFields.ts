@@ -1,12 +1,10 @@
 import type { CalendarDate } from '@internationalized/date';
 import { useState } from 'react';
 
-import { useNow } from '@/core/dates/useNow';
 import { useTranlator } from '@/core/language/language';
 import { showAmount } from '@/core/numbers/editAmount';
 import { getNumberFormatter } from '@/core/numbers/formatters';
 import { readAmount } from '@/core/numbers/readAmount';
-import { STALE } from '@/data/cache/freshness';
 import type { CoinModel } from '@/data/coins/coin';
 import { getMarketKind } from '@/data/coins/marketKind';
 import { readNumber } from '@/data/requests/readers';
@@ -18,6 +16,7 @@ import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
 import { divide, multiply } from './arithmetic';
 import { getDayRange } from './transactionTime';
+import { useIsOutdated } from './useIsOutdated';
 
 type Field = 'price' | 'rate';
 /** Of one unit in dollars, and of a dollar in Toman. */
@@ -30,11 +29,11 @@ type Options = {
   stored?: Prices;
 };
 
-/** The dollar itself, or a coin that stands for it and costs some cents more or less. */
-const isWorthDollar = (record?: Pick<CoinModel, 'type' | 'tags' | 'usd'>) => {
-  const price = Number(record?.usd);
-  return getMarketKind(record) === 'fiat' ? price === 1 : isStableCoin(record?.tags) && Math.abs(price - 1) < 0.05;
-};
+/** The dollar itself, or a coin that stands for it and cost hardly more or less that day. */
+const isWorthDollar = (record?: Pick<CoinModel, 'type' | 'tags' | 'usd'>, price = Number(record?.usd)) =>
+  getMarketKind(record) === 'fiat'
+    ? Number(record?.usd) === 1
+    : isStableCoin(record?.tags) && Math.abs(price - 1) <= 0.005;
 
 const formatter = getNumberFormatter({ language: 'en', template: 'number', precision: 'high' });
 const round = (price?: number) => (price === undefined ? '' : formatter.toPlainString(price).replaceAll(',', ''));
@@ -47,20 +46,20 @@ const useDayPrices = ({ asset, day, stored }: Options) => {
   const isToday = day.compare(useToday()) === 0;
   const now = useNewestCoinQuery(asset?.id ?? null);
   const past = useCalculatorCoinChartQuery({
-    id: asset?.id,
+    // what was paid is known
+    id: stored ? undefined : asset?.id,
     ...getDayRange(day),
     interval: '1d',
-    enabled: !stored && !isToday,
+    enabled: !isToday,
   });
   // the picker hands on the whole record, a portfolio only the name
   const record = asset && 'slug' in asset ? asset : now.data;
   const query = !record || (isToday && !stored) ? now : past;
   useRequestFailureToast(query);
 
-  const isOld = useNow() - now.dataUpdatedAt > STALE.MINUTES.ONE;
+  const isOutdated = useIsOutdated(now.dataUpdatedAt);
   const getPresent = (): Prices => {
-    // what was there before the app was left is no price of today, unless that was for a glance at another one
-    if (isOld && (now.isFetching || now.error)) return {};
+    if (isOutdated) return {};
     const price = readPrice(now.data?.usd);
     return { price, rate: divide(readPrice(now.data?.toman), price) };
   };
@@ -75,8 +74,11 @@ const useDayPrices = ({ asset, day, stored }: Options) => {
   };
 };
 
-/** `price` is in the currency in which the asset is reckoned. */
-type Typed = Partial<Record<Field, string>> & { assetId?: number };
+type Typed = Partial<Record<Field, string>> & {
+  assetId?: number;
+  /** The currency of the price. */
+  isInToman?: boolean;
+};
 
 /**
  * The two prices of a transaction: those that the user has typed or has paid, whatever its day, else those of the day.
@@ -91,31 +93,40 @@ export const usePriceFields = (options: Options) => {
   const { record, prices, isToday, isFetching, hasFailed, retry } = useDayPrices(options);
   const { price, rate } = stored ?? prices;
 
+  // people know what they paid for gold and for a dollar in Toman; a record without the dollar's rate tells it in dollars alone
+  const isOneDollar = isWorthDollar(record, price) && (stored?.price ?? 1) === 1;
   const kind = getMarketKind(record);
-  // people know what they paid for gold in Toman; a record without the dollar's rate tells it in dollars alone
-  const isInToman = kind !== 'crypto' && isTomanFirst(record, kind) && (!stored || Boolean(stored.rate));
-  // what was paid for a dollar is its rate
-  const isDollar = isWorthDollar(record) && (stored?.price ?? 1) === 1 && typed.price === undefined;
+  const isReckonedInToman = isOneDollar || (kind !== 'crypto' && isTomanFirst(record, kind));
+  const isInToman =
+    typed.price === undefined ? isReckonedInToman && (!stored || Boolean(stored.rate)) : Boolean(typed.isInToman);
 
   // what is proposed is sent as it is shown, what is stored goes back to its last decimal
   const settle = (number?: number) => (stored ? number : readNumber(round(number)));
   const given: Prices = {
-    price: settle(isInToman ? multiply(price, rate) : price),
-    rate: settle(isDollar ? multiply(price ?? 1, rate) : rate),
+    price: settle(isInToman ? multiply(isOneDollar ? (price ?? 1) : price, rate) : price),
+    rate: settle(rate),
   };
   const read = (name: Field) => {
     const text = typed[name] ?? round(given[name]);
     return { text, number: text === round(given[name]) ? given[name] : readNumber(text) };
   };
   const entered = { price: read('price'), rate: read('rate') };
+  // what was paid for a dollar is its rate; a gift leaves the rate that it had
+  const isDollar = isOneDollar && isInToman && entered.price.number !== 0;
 
   const getDollars = () => {
     if (!record) return stored?.price;
     const { number } = entered.price;
     if (!isInToman || number === undefined) return number;
+    if (isDollar) return 1;
     if (stored && number === given.price && entered.rate.number === given.rate) return stored.price;
     // without the rate nobody knows how many dollars it is
     return number / (entered.rate.number || NaN);
+  };
+  const getRate = () => {
+    if (isDollar) return entered.price.number;
+    // without it a price in Toman says nothing
+    return isInToman ? entered.rate.number || undefined : entered.rate.number;
   };
   const makeField = (name: Field, isToman: boolean, number?: number) => ({
     text: showAmount(entered[name].text, isToman ? 'fa' : 'en'),
@@ -123,12 +134,11 @@ export const usePriceFields = (options: Options) => {
     isToman,
     onTextChange: (edit: string) => {
       const edited = readAmount(edit);
-      if (edited !== undefined) setTyped({ ...typed, assetId: asset?.id, [name]: edited });
+      if (edited !== undefined) setTyped({ ...typed, assetId: asset?.id, isInToman, [name]: edited });
     },
   });
-  // without it a price in Toman says nothing
-  const rateField = makeField('rate', true, isInToman ? entered.rate.number || undefined : entered.rate.number);
-  const priceField = isDollar ? { ...rateField, number: 1 } : makeField('price', isInToman, getDollars());
+  const priceField = makeField('price', isInToman, getDollars());
+  const rateField = makeField('rate', true, getRate());
   const isRateMissing = typed.rate !== undefined || rateField.number === undefined;
   return {
     price: priceField,

@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { LanguageProvider } from '@/core/language/language';
 import { storage } from '@/core/storage/storage';
@@ -38,14 +39,17 @@ const bitcoin = { id: 1, name: 'Bitcoin', fa_name: 'بیت‌کوین', symbol: 
 const open = (params: Omit<Routes['AddTransaction'], 'portfolio'>) =>
   renderHook(() => useTransactionForm({ ...params, portfolio } as Routes['AddTransaction']), { wrapper });
 
+/** A history that begins in 2025. */
+const showPast = (price: number | string) =>
+  jest.mocked(useCalculatorCoinChartQuery).mockImplementation(({ from = 0 }) => {
+    const data = from > Date.UTC(2025, 0, 2) ? [[from, price, 100_000]] : [[from, null, 90_000]];
+    return { data, isFetching: false, error: null, errorUpdatedAt: 0 } as never;
+  });
+
 afterEach(() => queryClient.clear());
 beforeEach(() => {
   storage.set('ASYNC_CHOOSED_LANGUAGE', 'en');
-  // a history that begins in 2025
-  jest.mocked(useCalculatorCoinChartQuery).mockImplementation(({ from = 0 }) => {
-    const data = from > Date.UTC(2025, 0, 2) ? [[from, '65432.78', 100_000]] : [[from, null, 90_000]];
-    return { data, isFetching: false, error: null, errorUpdatedAt: 0 } as never;
-  });
+  showPast('65432.78');
   jest.mocked(useNewestCoinQuery).mockImplementation((id) => {
     const bitcoinNow = { id, usd: '70000', toman: 7_700_000_000, type: id === gold.id ? 'commodity' : 'coin' };
     const data = id === dollar.id ? { id, usd: 1, toman: 110_000, type: 'fiat' } : bitcoinNow;
@@ -117,16 +121,36 @@ test('gold is asked for in Toman before its record is there, and nothing when no
 });
 
 test('a price that cannot be renewed after a glance at another app stays, an older one is none of today', async () => {
+  jest.useFakeTimers({ now: new Date(2025, 3, 2, 12) });
+  const watched = jest.spyOn(AppState, 'addEventListener');
   const data = { id: 1, usd: 70_000, toman: 7_700_000_000, type: 'coin' };
   const failed = { data, error: { status: 0 }, errorUpdatedAt: 1, isFetching: false };
-  const showAfter = (milliseconds: number) =>
-    jest.mocked(useNewestCoinQuery).mockReturnValue({ ...failed, dataUpdatedAt: Date.now() - milliseconds } as never);
-  showAfter(1000);
+  const show = (dataUpdatedAt: number) =>
+    jest.mocked(useNewestCoinQuery).mockReturnValue({ ...failed, dataUpdatedAt } as never);
+  show(Date.now());
   const { result, rerender } = await open({ type: 'add', coinItem: bitcoin });
+  const leaveFor = (milliseconds: number) =>
+    act(() => {
+      const tell = (state: AppStateStatus) => watched.mock.calls.forEach(([, listen]) => listen(state));
+      tell('background');
+      jest.setSystemTime(Date.now() + milliseconds);
+      tell('active');
+    });
+  await act(() => jest.advanceTimersByTime(10 * 60_000));
+  await leaveFor(1000);
   expect(result.current.price.text).toBe('70,000');
-  showAfter(3 * 60_000);
+  await leaveFor(10 * 60_000);
+  expect(result.current.price.text).toBe('');
+  await leaveFor(1000);
+  expect(result.current.price.text).toBe('');
+  show(Date.now());
+  await rerender(undefined);
+  expect(result.current.price.text).toBe('70,000');
+  // one that was old when the form first showed it
+  show(Date.now() - 3 * 60_000);
   await rerender(undefined);
   expect(result.current.price.text).toBe('');
+  jest.useRealTimers();
 });
 
 test('a form that is left open over midnight is one of the new day', async () => {
@@ -181,20 +205,60 @@ test('what was paid for a dollar is asked for once', async () => {
   expect(result.current.check()).toMatchObject({ amount: 2, unit_price_usd: 1, usd_irt_rate: 91_500 });
 });
 
-test('what was paid for a Tether is its price in Toman, never one in dollars', async () => {
-  const tether = CoinModel({ id: 5, slug: 'tether', type: 'coin', usd: 0.9999, tags: [{ slug: 'stablecoin' }] });
+const showStableCoin = (usd: number) => {
+  const coin = CoinModel({ id: 5, slug: 'tether', type: 'coin', usd, tags: [{ slug: 'stablecoin' }] });
   jest.mocked(useNewestCoinQuery).mockReturnValue({
-    data: { ...tether, toman: 118_808 },
+    data: { ...coin, toman: Math.round(usd * 118_820) },
     isFetching: false,
     error: null,
     errorUpdatedAt: 0,
   } as never);
+  return coin;
+};
+
+test('what was paid for a Tether is its price in Toman, never one in dollars', async () => {
+  const tether = showStableCoin(0.9999);
   const { result } = await open({ type: 'add', coinItem: tether });
   expect(result.current.price).toMatchObject({ isToman: true, text: '۱۱۸,۸۰۸' });
   expect(result.current.asksForRate).toBe(false);
   await act(() => result.current.price.onTextChange('112300'));
   await act(() => result.current.changeAmount('1123000'));
   expect(result.current.check()).toMatchObject({ amount: 10, unit_price_usd: 1, usd_irt_rate: 112_300 });
+});
+
+test('a coin that is off the dollar has the price that it had that day', async () => {
+  const coin = showStableCoin(0.951);
+  const { result } = await open({ type: 'add', coinItem: coin });
+  await act(() => result.current.changeUnit('coin'));
+  await act(() => result.current.changeAmount('10'));
+  expect(result.current.check()).toMatchObject({ unit_price_usd: 0.951, usd_irt_rate: 118_820 });
+  showPast(1.002);
+  await act(() => result.current.changeDay('2025/04/02'));
+  expect(result.current.price).toMatchObject({ isToman: true, text: '۱۰۰,۲۰۰' });
+  expect(result.current.check()).toMatchObject({ unit_price_usd: 1, usd_irt_rate: 100_200 });
+
+  // typed in Toman, it stays in Toman on a day on which the coin was no dollar
+  await act(() => result.current.price.onTextChange('98000'));
+  showPast(0.951);
+  await act(() => result.current.changeDay('2025/04/03'));
+  expect(result.current.price).toMatchObject({ isToman: true, text: '۹۸,۰۰۰' });
+  expect(result.current.check()).toMatchObject({ unit_price_usd: 0.98, usd_irt_rate: 100_000 });
+});
+
+test('dollars that were a gift cost nothing, at the rate of the day', async () => {
+  const gift = { unit_price_usd: 0, usd_irt_rate: 110_000 };
+  const { result } = await open({ type: 'add', coinItem: dollar });
+  await act(() => result.current.changeUnit('coin'));
+  await act(() => result.current.changeAmount('10'));
+  await act(() => result.current.price.onTextChange('0'));
+  expect(result.current.check()).toMatchObject(gift);
+  await act(() => result.current.price.onTextChange('112300'));
+  expect(result.current.check()).toMatchObject({ unit_price_usd: 1, usd_irt_rate: 112_300 });
+
+  const time = '2025-03-21T10:00:00.000Z';
+  const editObject = normalizeTransaction({ id: 1, type: 'buy', time, amount: 10, ...gift })!;
+  const edit = await open({ type: 'edit', coinItem: dollar, editObject });
+  expect(edit.result.current.check()).toMatchObject(gift);
 });
 
 test('selling all of an asset does not sell all of the next one', async () => {

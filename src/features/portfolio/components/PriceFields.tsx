@@ -22,6 +22,7 @@ export const PriceFields = ({ type, price, rate, isAssetKnown, isFetching, hasFa
   const texts = getPortfolioTexts(language);
   const title = type === 'buy' ? value.buy_price : value.sell_price;
   const rateTitle = texts.dollarRate(type === 'buy' ? value.buy : value.sell);
+  const isIncomplete = !price.text || (asksForRate && !rate.text);
 
   if (!isAssetKnown) {
     return (
@@ -60,7 +61,7 @@ export const PriceFields = ({ type, price, rate, isAssetKnown, isFetching, hasFa
           </Field>
         )}
       </View>
-      {hasFailed && !price.text && <RetryLine message={texts.priceFailed} disabled={isFetching} onPress={retry} />}
+      {hasFailed && isIncomplete && <RetryLine message={texts.priceFailed} disabled={isFetching} onPress={retry} />}
     </>
   );
 };
