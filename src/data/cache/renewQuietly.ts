@@ -13,18 +13,19 @@ queryClient.getQueryCache().subscribe((event) => {
 });
 
 /** Asks anew. A query that cannot be renewed stays as it was, and only the caller is told. */
-export const fetchQuietly = (query: Query, options?: QueryOptions) => {
+export const fetchQuietly = (query: Query, options?: QueryOptions, cancelRefetch = false) => {
   const { status, error, errorUpdatedAt, isInvalidated, fetchMeta } = query.state;
   const mark = {};
   former.set(mark, { status, error, errorUpdatedAt, isInvalidated, fetchMeta });
-  return query.fetch(options, { meta: mark }).then(
+  return query.fetch(options, { meta: mark, cancelRefetch }).then(
     () => true,
     () => false,
   );
 };
 
-/** Asks anew for what screens show under the key. */
+/** Asks anew for what screens show under the key, also when older answers are on their way. Tells whether all has come. */
 export const renewQuietly = async (queryKey: QueryKey) => {
   const queries = queryClient.getQueryCache().findAll({ queryKey, type: 'active' });
-  return (await Promise.all(queries.map((query) => fetchQuietly(query)))).every(Boolean);
+  const renewals = await Promise.all(queries.map((query) => fetchQuietly(query, undefined, true)));
+  return renewals.length > 0 && renewals.every(Boolean);
 };

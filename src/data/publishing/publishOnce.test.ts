@@ -10,10 +10,11 @@ const PAGE = 3;
 let nextId = 100;
 
 /** A writer at a place which others use too. Each step is a word or two; a press tells what the writer is told. */
-const write = async (steps: string, { hasVersions = false, rewrites = false } = {}) => {
+const write = async (steps: string, { hasVersions = false, rewrites = false, hasList = false } = {}) => {
   const texts: Text[] = [];
   let isOffline = false;
   let isSlow = false;
+  let isListLate = false;
   const late = Promise.withResolvers<void>();
   let words = 'Good morning';
   const add = (text: string, isOwn: boolean) => texts.unshift({ id: nextId++, words: text, isOwn });
@@ -41,8 +42,13 @@ const write = async (steps: string, { hasVersions = false, rewrites = false } = 
       if (fault) throw { status: fault === 'failed' ? 503 : 0, message: '' };
       return { id: texts[0]!.id };
     };
+    const renewList = async () => {
+      if (isListLate) await late.promise;
+      return !isOffline;
+    };
     try {
-      await publishOnce({ place, version: { words, text: words.trim() }, send, hasVersions });
+      const version = { words, text: words.trim() };
+      await publishOnce({ place, version, send, hasVersions, renewList: hasList ? renewList : undefined });
       return 'published';
     } catch (failure) {
       if (failure instanceof UnknownOutcome) return 'unknown';
@@ -55,6 +61,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false } = 
     const [name, detail = ''] = step.split(': ');
     if (name === 'offline') isOffline = true;
     if (name === 'online') isOffline = false;
+    if (name === 'slow list') isListLate = true;
     if (name === 'no network' || name === 'network') onlineManager.setOnline(name === 'network');
     if (name === 'others') for (let count = 0; count < Number(detail); count += 1) add('Good morning', false);
     if (name === 'phone') add(detail, true);
@@ -152,3 +159,35 @@ test.each([
     expect(await write(`change: 🙏🙏, type, ${steps}`, { rewrites: true })).toEqual([told, arrived]);
   },
 );
+
+// nothing tells what was there before the text, unless a step says so
+test.each([
+  ['it is there', 'offline, type, online, press: answer lost, press', 'unknown, published', 2],
+  ['it can not be renewed', 'offline, type, press: answer lost, press, press: lost', 'unknown, unknown, unknown', 1],
+  [
+    '… and is there at the second try',
+    'offline, type, press: lost, online, press, press',
+    'unknown, unknown, published',
+    1,
+  ],
+  ['it is on its way', 'offline, type, online, slow list, press: answer lost, press', 'unknown, unknown', 1],
+  ['… and comes', 'offline, type, online, slow list, press: answer lost, late page, press', 'unknown, published', 2],
+  [
+    'the text is found at the second press',
+    'type, offline, press: answer lost, online, press',
+    'unknown, published',
+    1,
+  ],
+  ['another text is next', 'offline, type, press: answer lost, change: Hello, online, press', 'unknown, published', 2],
+])('whoever is told to look at a list may send a text again when %s', async (_case, steps, told, arrived) => {
+  expect(await write(steps, { hasList: true })).toEqual([told, arrived]);
+});
+
+test('a text that reads otherwise is in question until its writer could see it', async () => {
+  const steps = 'change: 🙏🙏, type, press: answer lost, press, press';
+  expect(await write(`slow list, ${steps}`, { rewrites: true, hasList: true })).toEqual([
+    'unknown, unknown, published',
+    2,
+  ]);
+  expect(await write(steps, { rewrites: true, hasList: true })).toEqual(['unknown, published, published', 3]);
+});

@@ -1,6 +1,7 @@
 import { getLetters } from '@/core/utils/text';
 import type { Numeric } from '@/data/coins/numeric';
 import { isRefusal } from '@/data/requests/errors';
+import { readNumber } from '@/data/requests/readers';
 
 import { sendAndFind, UnknownOutcome } from './lostAnswer';
 import { type Desk, readWriting, type Version, writeWriting } from './writing';
@@ -75,6 +76,11 @@ type Publication<Reply, PlaceRow extends Row> = {
   send: () => Promise<Reply>;
   /** A changed text is another version of the same, not another text. */
   hasVersions?: boolean;
+  /**
+   * Renews the list in which its writer is told to look for it, and tells whether that has worked: only then a second
+   * press may write it twice. The third one may in any case.
+   */
+  renewList?: () => Promise<boolean>;
 };
 
 /**
@@ -86,6 +92,7 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
   version,
   send,
   hasVersions = false,
+  renewList,
 }: Publication<Reply, PlaceRow>): Promise<Reply> => {
   const writing = readWriting(place) ?? { begun: Date.now() };
   const { begun } = writing;
@@ -93,19 +100,34 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
 
   /** What comes next is newer than this. */
   const settle = (reply: Reply) => {
-    const id = reply?.id;
+    const id = readNumber(reply?.id);
     after = id === undefined ? undefined : newest(after, id);
     if (id !== undefined) published.set(place.kind, newest(published.get(place.kind), id));
     writeWriting(place, { begun, after });
     return reply;
   };
 
+  /** The newest that whoever looks at the list has seen. */
+  let seen: number | undefined;
   const look = (wanted: Version) =>
     findOwn(place, wanted, after).catch((failure: unknown) => {
       // whoever is told to look for it sees this one: it is not in question again
-      if (failure instanceof OtherText) after = failure.id;
+      if (failure instanceof OtherText) seen = failure.id;
       throw failure;
     });
+
+  /** Before its writer is told that nobody knows whether it has arrived. */
+  const noteDoubt = async ({ words, text, doubtedAt, isTold }: Version) => {
+    const told = { begun, after: seen ?? after, sent: { words, text, isTold: true } };
+    const renewal = renewList?.();
+    if (!renewal || isTold || doubtedAt !== undefined) {
+      writeWriting(place, told);
+      return;
+    }
+    const now = Date.now();
+    writeWriting(place, { begun, after, sent: { words, text, doubtedAt: now } });
+    if ((await renewal) && readWriting(place)?.sent?.doubtedAt === now) writeWriting(place, told);
+  };
 
   if (sent) {
     const former = sent;
@@ -114,7 +136,7 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
       const isNews = !former.isTold || failure instanceof OtherText;
       // whoever has been told may send it again, and another text goes out whatever has become of this one
       if (!isNews || !(isSame || hasVersions)) return undefined;
-      writeWriting(place, { begun, after, sent: { ...former, isTold: true } });
+      void noteDoubt(former);
       throw new UnknownOutcome();
     });
     if (arrived) {
@@ -123,6 +145,7 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
       if (hasVersions) throw new FormerVersionArrived();
       sent = undefined;
     }
+    after = seen ?? after;
   }
 
   if (after !== undefined) after = newest(after, published.get(place.kind));
@@ -130,7 +153,8 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
   try {
     return settle(await sendAndFind(send, () => look(version)));
   } catch (failure) {
-    writeWriting(place, { begun, after, sent: isRefusal(failure) ? sent : { ...version, isTold: true } });
+    if (failure instanceof UnknownOutcome) void noteDoubt(version);
+    else writeWriting(place, { begun, after, sent: isRefusal(failure) ? sent : { ...version, isTold: true } });
     throw failure;
   }
 };

@@ -17,7 +17,9 @@ export type Version = {
   words: string;
   /** All of it, the other fields too. */
   text: string;
-  /** Its writer has been told what is known of it. */
+  /** When its writer was told to look for it in a list that had not been renewed. */
+  doubtedAt?: number;
+  /** Its writer knows what there is to know of it, and may send it again. */
   isTold?: boolean;
 };
 
@@ -33,8 +35,9 @@ type Writing = {
 const keyOf = ({ subject }: Desk) => `writing:${subject}`;
 
 const readVersion = (value: unknown): Version | undefined => {
-  const { words, text, isTold } = readRecord(value);
-  return typeof text === 'string' ? { words: readText(words), text, isTold: readFlag(isTold) } : undefined;
+  const { words, text, doubtedAt, isTold } = readRecord(value);
+  if (typeof text !== 'string') return undefined;
+  return { words: readText(words), text, doubtedAt: readNumber(doubtedAt), isTold: readFlag(isTold) };
 };
 
 export const readWriting = (desk: Desk): Writing | undefined => {

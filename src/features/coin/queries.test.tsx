@@ -42,6 +42,19 @@ test.each([
   expect(queryClient.getQueryData(queryKey)).toEqual(votes);
 });
 
+test.each([
+  ['has arrived', true, 'success'],
+  ['has not', false, 'error'],
+])('a vote whose answer got lost has succeeded when it %s', async (_case, hasArrived, status) => {
+  queryClient.setQueryData(queryKey, before);
+  (Post as jest.Mock).mockReturnValue({ promise: Promise.reject({ status: 0, message: '' }) });
+  answer(Get, { data: { bearish: 3, bullish: 2, user_voted: hasArrived } });
+  const { result } = await renderHook(() => useRegisterCoinVoteMutation(), { wrapper });
+  await act(() => result.current.mutate({ ...key, isBullish: true }));
+  await waitFor(() => expect(result.current.status).toBe(status));
+  expect(queryClient.getQueryData(queryKey)).toMatchObject({ user_voted: hasArrived });
+});
+
 test('votes without counts are unknown, not even', async () => {
   answer(Get, { data: { status: 'success', data: null } });
   expect(await apiGetCoinVotes(key)).toBeNull();

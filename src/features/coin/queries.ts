@@ -3,6 +3,7 @@ import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query
 import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { useFigures } from '@/data/cache/useFigures';
+import { sendAndCheck } from '@/data/changes/sendAndCheck';
 import type { Numeric } from '@/data/coins/numeric';
 
 import {
@@ -70,12 +71,22 @@ export const getCoinVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) =>
 export const useCoinVotesQuery = ({ coinId, ownerId, enabled = true }: CoinOwner & Switch) =>
   useFigures({ ...getCoinVotesQueryOptions({ coinId, ownerId }), enabled: enabled && Boolean(coinId) });
 
+type CoinVote = CoinOwner & { isBullish: boolean };
+
+const registerVote = ({ isBullish, ...key }: CoinVote) =>
+  sendAndCheck(
+    () => apiRegisterCoinVote({ coinId: key.coinId, isBullish }),
+    async () => {
+      const votes = await apiGetCoinVotes(key);
+      return votes?.user_voted ? { status: 'success', data: votes } : undefined;
+    },
+  );
+
 /** The reply brings the new counts, so the screen needs no further request. */
 export const useRegisterCoinVoteMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: ({ coinId, isBullish }: CoinOwner & { isBullish: boolean }) =>
-      apiRegisterCoinVote({ coinId, isBullish }),
+    mutationFn: registerVote,
     onSuccess: ({ status, data }, { coinId, ownerId }) => {
       if (status !== 'success' || !data) return;
       queryClient.setQueryData(getCoinVotesQueryOptions({ coinId, ownerId }).queryKey, (former) => {

@@ -5,11 +5,10 @@ import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { renewQuietly } from '@/data/cache/renewQuietly';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
-import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { type Place, publishOnce } from '@/data/publishing/publishOnce';
+import { renewList } from '@/data/publishing/renewList';
 import { usePublication } from '@/data/publishing/usePublication';
 import { getHtmlText } from '@/ui/html/decodeEntities';
 
@@ -44,6 +43,21 @@ export const getCommentPlace = (thread: CommentThread): Place<HubComment> => ({
   rewrites: true,
 });
 
+/** Below the first page, the only one that is shown; a list that has been asked for meanwhile may hold them already. */
+const addComments = (thread: CommentThread, added: HubComment[]) =>
+  queryClient.setQueryData(
+    getCommentsQueryOptions(thread).queryKey,
+    (list) => list && { ...list, pages: list.pages.map((comments) => dedupeById([...comments, ...added])) },
+  );
+
+/** Brings also what the user has written last, which may be far behind the first page. */
+const renewComments = async (thread: CommentThread) => {
+  if (!(await renewList(getCommentsQueryOptions(thread).queryKey))) return false;
+  const newest = await apiGetNewestComments(thread, 1).catch(() => undefined);
+  if (newest) addComments(thread, newest.filter(({ isOwn }) => isOwn).toReversed());
+  return newest !== undefined;
+};
+
 /** The new comment comes last; when the reply does not hold it, the thread is asked for. */
 export const useCreateCommentMutation = (thread: CommentThread) => {
   const place = getCommentPlace(thread);
@@ -55,16 +69,10 @@ export const useCreateCommentMutation = (thread: CommentThread) => {
         place,
         version: { words: content, text: content.trim() },
         send: () => apiCreateComment(thread, content),
+        renewList: () => renewComments(thread),
       }),
     onSuccess: async (created) => {
-      const list = queryClient.getQueryData(queryKey);
-      if (!list || !created) return queryClient.invalidateQueries({ queryKey });
-      // a list that has been asked for meanwhile may hold it already
-      const pages = list.pages.map((comments) => dedupeById([...comments, created]));
-      return void queryClient.setQueryData(queryKey, { ...list, pages });
-    },
-    onError: (failure) => {
-      if (failure instanceof UnknownOutcome) void renewQuietly(queryKey);
+      if (!created || !addComments(thread, [created])) await queryClient.invalidateQueries({ queryKey });
     },
   });
 };

@@ -10,6 +10,7 @@ import { announce } from '@/platform/announce';
 
 import { LayoutConstants } from '../layout/constants';
 import { Text } from '../text/Text';
+import { setReading } from './reading';
 import { ToastButton } from './ToastButton';
 import { ToastIcon, type ToastType } from './ToastIcon';
 
@@ -50,9 +51,14 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
     slide(-height.current - top - CLEARANCE, then);
   };
   // a screen reader would still find the button of a bar that is out of sight
-  const close = () => hide(() => setOptions(undefined));
+  const close = () =>
+    hide(() => {
+      setOptions(undefined);
+      setReading(false);
+    });
   const toast: Toast = (next) => {
     setOptions(next);
+    setReading(true);
     const message = toToastText(next.message);
     announce(message);
     const duration = getToastDuration(message);
@@ -63,7 +69,13 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
     );
   };
   useImperativeHandle(ref, () => ({ toast }));
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      setReading(false);
+    },
+    [],
+  );
 
   return (
     <Animated.View

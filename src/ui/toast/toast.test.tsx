@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 import { LanguageProvider } from '@/core/language/language';
@@ -7,12 +7,17 @@ import { ThemeProvider } from '@/core/theme/theme';
 
 import { ToastProvider, useToast } from './toast';
 import type { Toast } from './ToastView';
+import { useFailureToast } from './useFailureToast';
 
 let toast: Toast = () => {};
+let failRenewal: (failedAt: number) => void = () => {};
 const Screen = () => {
   const current = useToast();
+  const [failedAt, setFailedAt] = useState(0);
+  useFailureToast({ failedAt, message: `Old data ${failedAt}`, type: 'warning' });
   useEffect(() => {
     toast = current;
+    failRenewal = setFailedAt;
   }, [current]);
   return null;
 };
@@ -68,6 +73,26 @@ test('a newer toast has its own full time', async () => {
   expect(isShown()).toBe(true);
   await pass(600);
   expect(isShown()).toBe(false);
+});
+
+test('what failed in the background lets an answer be read, and is told only while it is true', async () => {
+  await show({ message: 'Published' });
+  await act(() => failRenewal(1));
+  await pass(3000);
+  expect(screen.getByText('Published')).toBeTruthy();
+  await act(() => failRenewal(0));
+  await act(() => failRenewal(1));
+  await pass(600);
+  expect(screen.getByText('Old data 1')).toBeTruthy();
+  // one failure after the other: the last one speaks
+  await act(() => failRenewal(2));
+  expect(screen.getByText('Old data 2')).toBeTruthy();
+
+  await show({ message: 'Saved' });
+  await act(() => failRenewal(3));
+  await act(() => failRenewal(0));
+  await pass(4000);
+  expect(screen.queryByText(/Old data/)).toBeNull();
 });
 
 test('the close button hides the toast, an action does not', async () => {

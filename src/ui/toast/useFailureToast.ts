@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { setReading, tellAfterReading } from './reading';
 import { useToast } from './toast';
 import type { ToastType } from './ToastIcon';
 
@@ -10,14 +11,21 @@ type Failure = {
   type: ToastType;
 };
 
-/** Tells of each failure once, however often its screen comes into view. */
+/**
+ * Tells of each failure once, however often its screen comes into view. It wipes off no answer to what somebody has done,
+ * and says nothing when it is over by then.
+ */
 export const useFailureToast = ({ failedAt, message, type }: Failure) => {
   const toast = useToast();
   const toldAt = useRef(0);
 
   useEffect(() => {
-    if (!failedAt || failedAt === toldAt.current) return;
-    toldAt.current = failedAt;
-    toast({ message, type });
+    if (!failedAt || failedAt === toldAt.current) return undefined;
+    return tellAfterReading(() => {
+      toldAt.current = failedAt;
+      toast({ message, type });
+      // when much fails at once the last message speaks for all
+      setReading(false);
+    });
   }, [failedAt, message, type, toast]);
 };

@@ -2,7 +2,7 @@ import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/r
 
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { isRetryableRequestError } from '@/data/requests/errors';
+import { sendAndCheck } from '@/data/changes/sendAndCheck';
 
 import { apiGetCoinChannelVotes, apiRegisterCoinChannelVote, type CoinOwner } from './api';
 
@@ -17,16 +17,14 @@ const getCoinChannelVotesQueryOptions = (key: CoinOwner) =>
 export const useCoinChannelVotesQuery = (key: CoinOwner) => useQuery(getCoinChannelVotesQueryOptions(key));
 
 /** With the new counts, if they are known. */
-const registerVote = async (key: CoinOwner) => {
-  try {
-    return await apiRegisterCoinChannelVote(key.coinId);
-  } catch (failure) {
-    // perhaps only the reply was lost
-    const votes = isRetryableRequestError(failure) ? await apiGetCoinChannelVotes(key).catch(() => null) : null;
-    if (!votes?.has_voted) throw failure;
-    return votes;
-  }
-};
+const registerVote = (key: CoinOwner) =>
+  sendAndCheck(
+    () => apiRegisterCoinChannelVote(key.coinId),
+    async () => {
+      const votes = await apiGetCoinChannelVotes(key);
+      return votes?.has_voted ? votes : undefined;
+    },
+  );
 
 export const useRegisterCoinChannelVoteMutation = () => {
   const queryClient = useQueryClient();

@@ -6,6 +6,7 @@ import { LanguageProvider } from '@/core/language/language';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { noteWhatIsThere } from '@/data/publishing/publishOnce';
+import { forgetWriting } from '@/data/publishing/writing';
 import { textDraft, useDraft } from '@/features/drafts';
 
 import type { ChatEntity, ChatType } from '../entity';
@@ -148,14 +149,20 @@ test('a message that arrived although its answer did not is posted', async () =>
   expect(getMessages()[0]).toMatchObject({ id: 34, text: 'Hello' });
 });
 
-test('the same words can be posted again, though the first try did not get through', async () => {
+test.each([
+  ['once the list has been renewed', [], [false, true]],
+  ['at the third press where it can not be', [{ status: 0, message: '' }], [false, false, true]],
+])('a message of which nobody knows whether it arrived can be posted again %s', async (_when, failures, outcomes) => {
   const held = { id: 34, user: { id: 5 }, content_info: { main_message: { message: 'Hello' } } };
   const page = readChatMessages([held]);
   queryClient.setQueryData(queryKey, beginHistory(page));
-  jest.mocked(apiGetChatMessages).mockRejectedValueOnce({ status: 0, message: '' }).mockResolvedValue(page);
+  jest.mocked(apiGetChatMessages).mockResolvedValue(page);
+  for (const failure of failures) jest.mocked(apiGetChatMessages).mockRejectedValueOnce(failure);
   jest.mocked(apiCreateChatMessage).mockRejectedValueOnce({ status: 0, message: '' }).mockResolvedValueOnce(35);
+  const stop = new QueryObserver(queryClient, getChatMessagesQueryOptions(7)).subscribe(() => {});
   const { result } = await open();
-  expect(await act(() => result.current.post('Hello'))).toBe(false);
-  expect(await act(() => result.current.post('Hello'))).toBe(true);
+  forgetWriting(result.current.place);
+  for (const outcome of outcomes) expect(await act(() => result.current.post('Hello'))).toBe(outcome);
   expect(getMessages().map(({ id }) => id)).toEqual([35, 34]);
+  stop();
 });

@@ -1,10 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import { renewQuietly } from '@/data/cache/renewQuietly';
 import type { Numeric } from '@/data/coins/numeric';
-import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { publishOnce } from '@/data/publishing/publishOnce';
+import { renewList } from '@/data/publishing/renewList';
 import { usePublication } from '@/data/publishing/usePublication';
 import { readId } from '@/data/requests/readers';
 import { readDraft, useDraft, useWriter } from '@/features/drafts';
@@ -81,9 +80,10 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
   };
 
   const renew = async () => {
-    const isRenewed = await renewQuietly(getChatMessagesQueryOptions(channelId).queryKey);
+    const isRenewed = await renewList(getChatMessagesQueryOptions(channelId).queryKey);
     // their replies come anew, too
     if (isRenewed) closeThreads(queryClient, channelId);
+    return isRenewed;
   };
 
   const { mutateAsync, isPending } = usePublication({
@@ -95,11 +95,9 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
         place: getPostPlace({ entity, type, target: target && { id: target.id, threadId: thread?.id } }),
         version: { words: text, text: text.trim() },
         send: async () => ({ id: await apiCreateChatMessage(channelId, { message: text, ...reply, ...subject }) }),
+        renewList: renew,
       });
       show(id, text, thread);
-    },
-    onError: (failure) => {
-      if (failure instanceof UnknownOutcome) void renew();
     },
   });
 

@@ -1,4 +1,5 @@
 import { useTranlator } from '@/core/language/language';
+import { isRetryableRequestError } from '@/data/requests/errors';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -11,7 +12,7 @@ export const useExchangeRating = ({ id, rating }: ExchangeDetailModel) => {
   const toast = useToast();
   const handleError = useErrorHandler();
   const { value } = useTranlator();
-  const { mutateAsync, isPending, variables } = useRateExchangeMutation();
+  const { mutateAsync, isPending, variables, error } = useRateExchangeMutation();
   const own = rating.user_exchange_rate ?? 0;
 
   const rate = async (stars: Stars) => {
@@ -22,5 +23,12 @@ export const useExchangeRating = ({ id, rating }: ExchangeDetailModel) => {
       handleError(failure);
     }
   };
-  return { own, chosen: isPending ? variables.stars : own, isSending: isPending, rate };
+  return {
+    own,
+    chosen: isPending ? variables.stars : own,
+    isSending: isPending,
+    /** The server may hold other stars than these. */
+    isInDoubt: isRetryableRequestError(error),
+    rate,
+  };
 };

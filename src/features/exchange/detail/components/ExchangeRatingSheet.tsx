@@ -17,12 +17,12 @@ import { type ExchangeRating, type Stars, STARS } from '../../rating';
 import type { useExchangeRating } from '../useExchangeRating';
 import { RatingSummary, StarMark } from './RatingSummary';
 
-type RatingProps = Pick<ReturnType<typeof useExchangeRating>, 'chosen' | 'isSending' | 'rate'>;
+type RatingProps = Pick<ReturnType<typeof useExchangeRating>, 'chosen' | 'isSending' | 'isInDoubt' | 'rate'>;
 
-const StarButton = ({ stars, chosen, isSending, rate }: RatingProps & { stars: Stars }) => {
+const StarButton = ({ stars, chosen, isSending, isInDoubt, rate }: RatingProps & { stars: Stars }) => {
   const { color } = useTheme();
   const { language, value } = useTranlator();
-  const press = useSinglePress(() => rate(stars), isSending || stars === chosen);
+  const press = useSinglePress(() => rate(stars), isSending || (stars === chosen && !isInDoubt));
   const isLit = stars <= chosen;
   return (
     <Pressable
