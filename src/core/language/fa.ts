@@ -321,7 +321,7 @@ export const fa: TranslationTable = {
   enter_pincode: 'پین‌کد خود را وارد کنید',
   enter_pass: 'رمز عبور خود را وارد کنید',
   re_enter_pincode: 'پین‌کد خود را مجدد وارد کنید',
-  pincode_not_equal: 'پین‌کدها برابر نمی‌باشد',
+  pincode_not_equal: 'پین‌کدها برابر نیستند',
   asset_diversity: 'گوناگونی سبد دارایی',
   share: 'اشتراک‌گذاری',
   biometric_title: 'ورود با اثر انگشت',
