@@ -1,13 +1,15 @@
 import { type RouteProp, StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { STALE } from '@/data/cache/freshness';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
+import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
+import { describeAlarm } from './describeAlarm';
 import { readAlarmCoin } from './models';
 import { useCreateAlarmMutation, useDeleteAlarmMutation, useEditAlarmMutation } from './mutations';
 import {
@@ -50,15 +52,15 @@ export const useAlarmEditor = () => {
   }
   const [repeats, setRepeats] = useState(alarm?.repetition === REPEATS);
   const [isSaving, setIsSaving] = useState(false);
-  const [isSaved, setIsSaved] = useState(false);
+  const [done, setDone] = useState<'saved' | 'deleted'>();
+  const isDone = done !== undefined;
 
   // the message is read, then the editor leaves, and with it the picker that led to a new alarm
-  const pages = alarm || params?.goBack ? 1 : 2;
-  useEffect(() => {
-    if (!isSaved || !isFocused) return undefined;
-    const timer = setTimeout(() => navigation.dispatch(StackActions.pop(pages)), SUCCESS_SHOWN_MS);
-    return () => clearTimeout(timer);
-  }, [isSaved, isFocused, navigation, pages]);
+  useLeaveWhenDone(
+    isDone,
+    () => navigation.dispatch(StackActions.pop(alarm || params?.goBack ? 1 : 2)),
+    done === 'saved' ? SUCCESS_SHOWN_MS : 0,
+  );
 
   const save = async () => {
     const targetValue = readTarget(target);
@@ -67,7 +69,7 @@ export const useAlarmEditor = () => {
       toast({ type: 'warning', message });
       return;
     }
-    if (!coin || isSaved) return;
+    if (!coin || isDone) return;
     const { id: asset, name } = coin;
     // what is read here is what will be sent
     setTarget(keepTarget);
@@ -78,26 +80,26 @@ export const useAlarmEditor = () => {
       const body = { asset, metric: getMetric(target), baseValue, targetValue, repetition, name };
       await (alarm ? editAlarm.mutateAsync({ id: alarm.id, body }) : createAlarm.mutateAsync(body));
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: describeAlarm(coin, language) });
       return;
     } finally {
       setIsSaving(false);
     }
-    setIsSaved(true);
+    setDone('saved');
     // by now another coin's editor may be open
     const message = alarm ? value.alarm_edited : value.alarm_created;
     toast({ type: 'success', message: `${message}: ${getLocalizedLabel(coin, language)}` });
   };
 
   const remove = async () => {
-    if (!alarm) return;
+    if (!alarm || isDone) return;
     try {
       await deleteAlarm.mutateAsync(alarm.id);
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: describeAlarm(coin, language), task: 'deleted' });
       return;
     }
-    if (navigation.isFocused()) navigation.goBack();
+    setDone('deleted');
   };
 
   return {
@@ -114,7 +116,7 @@ export const useAlarmEditor = () => {
     toggleRepeats: () => setRepeats((former) => !former),
     save,
     isSaving,
-    isSaved,
+    isDone,
     remove,
     isRemoving: deleteAlarm.isPending,
   };

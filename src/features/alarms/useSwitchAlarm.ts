@@ -1,6 +1,7 @@
 import { useTranlator } from '@/core/language/language';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
+import { describeAlarm } from './describeAlarm';
 import type { PriceAlarm } from './models';
 import { changeAlarmStatus } from './mutations';
 
@@ -12,6 +13,8 @@ export const useSwitchAlarm = () => {
     const { id, coin, metric, base_value: baseValue, target_value: targetValue, repetition } = alarm;
     const condition = { asset: coin?.id, metric, baseValue, targetValue, repetition };
     const [former, value] = isOn ? (['disabled', 'enabled'] as const) : (['enabled', 'disabled'] as const);
-    changeAlarmStatus({ id: { id, condition, language }, former, value }).catch(handleError);
+    changeAlarmStatus({ id: { id, condition, language }, former, value }).catch((failure: unknown) =>
+      handleError(failure, { subject: describeAlarm(coin, language) }),
+    );
   };
 };

@@ -1,12 +1,16 @@
 import { useTranlator } from '@/core/language/language';
-import { useAddCoinsToWatchlistMutation, useCreateDefaultWatchlistMutation } from '@/features/watchlist';
+import {
+  describeWatchlist,
+  useAddCoinsToWatchlistMutation,
+  useCreateDefaultWatchlistMutation,
+} from '@/features/watchlist';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
-/** Puts the picked coins into a watchlist. Both operations tell whether that was done. */
-export const useAddPickedCoins = () => {
+/** Puts the picked coins into the watchlist of this name, or makes the first one. Both operations tell whether that was done. */
+export const useAddPickedCoins = (listName?: string) => {
   const toast = useToast();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const handleError = useErrorHandler();
   const add = useAddCoinsToWatchlistMutation();
   const create = useCreateDefaultWatchlistMutation();
@@ -15,7 +19,7 @@ export const useAddPickedCoins = () => {
     try {
       await request;
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: describeWatchlist(listName, language) });
       return false;
     }
     toast({ type: 'success', message: value.all_bookmark_added });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { CoinDetailModel } from '@/data/coins/coin';
 import type { Routes } from '@/ui/navigation/routes';
+import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 
 import type { ChooseAsset } from './models';
 import { useAddPickedCoins } from './useAddPickedCoins';
@@ -12,10 +13,16 @@ export const usePick = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Routes, 'ChooseCoins'>>();
   const [picked, setPicked] = useState<number[]>([]);
-  const { pending, requestAddToWatchList, requestAddWatchListDefault } = useAddPickedCoins();
+  const [isDone, setDone] = useState(false);
+  const list = params.multiSelected ? params.watchlistSelected : undefined;
+  const { pending, requestAddToWatchList, requestAddWatchListDefault } = useAddPickedCoins(list?.name);
+
+  useLeaveWhenDone(isDone, navigation.goBack);
 
   const pick = (asset: ChooseAsset) => {
     if (params.multiSelected) {
+      // what is being added is settled
+      if (pending || isDone) return;
       setPicked((ids) => (ids.includes(asset.id) ? ids.filter((id) => id !== asset.id) : [...ids, asset.id]));
     } else if (params.callbackData) {
       params.callbackData(params.id, asset);
@@ -31,15 +38,10 @@ export const usePick = () => {
 
   /** Adds to the list that the picker was opened for; after a sign-in the picks become the user's first list. */
   const addPicked = async () => {
-    if (!params.multiSelected) return;
-    const { watchlistSelected } = params;
+    if (!params.multiSelected || isDone) return;
     const add = () =>
-      watchlistSelected
-        ? requestAddToWatchList(String(watchlistSelected.watchlist_id), picked)
-        : requestAddWatchListDefault({ assets: picked });
-    const isDone = !picked.length || (await add());
-    // by then the user may have left
-    if (isDone && navigation.isFocused()) navigation.goBack();
+      list ? requestAddToWatchList(String(list.watchlist_id), picked) : requestAddWatchListDefault({ assets: picked });
+    setDone(!picked.length || (await add()));
   };
 
   return { picked, pick, addPicked, pending };

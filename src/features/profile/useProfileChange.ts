@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { Keyboard } from 'react-native';
 
+import { useTranlator } from '@/core/language/language';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -17,6 +18,7 @@ type Change = {
 export const useProfileChange = () => {
   const queryClient = useQueryClient();
   const toast = useToast();
+  const { value } = useTranlator();
   const handleError = useErrorHandler({ hidesServerFault: true });
 
   return async ({ request, successText, onSuccess, onFailure }: Change) => {
@@ -24,7 +26,7 @@ export const useProfileChange = () => {
       await request();
     } catch (failure) {
       onFailure?.(failure);
-      handleError(failure);
+      handleError(failure, { subject: value.my_profile });
       return;
     }
     onSuccess?.();

@@ -16,3 +16,9 @@ it.each([
   expect(namesAfter(before)).toEqual(after);
   expect(namesAfter(before, true)).toEqual([...after, 'ChooseCoins']);
 });
+
+it('leaves a page in front that was opened meanwhile', () => {
+  const pages = ['BottomTabs', 'Login', 'OTP', 'CoinDetail'];
+  expect(namesAfter(pages)).toEqual(['BottomTabs', 'CoinDetail']);
+  expect(namesAfter(pages, true)).toEqual(['BottomTabs', 'ChooseCoins', 'CoinDetail']);
+});

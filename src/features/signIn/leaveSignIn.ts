@@ -11,13 +11,15 @@ const firstRunPages = new Set(['Splash', 'ChooseLanguage', 'Intro']);
 const firstCoins: Routes['ChooseCoins'] = { coins: [], multiSelected: true, hideFiat: true };
 
 /**
- * The pages that stay: those from which somebody came to sign in, above the tab host. A new user also chooses coins for
- * the first watchlist.
+ * The pages that stay: those from which somebody came to sign in, above the tab host, and whatever has been opened since. A
+ * new user also chooses coins for the first watchlist, in the place of the sign-in.
  */
 export const getPagesAfterSignIn = (pages: Page[], isNewUser: boolean): Page[] => {
-  const callers = pages.filter(({ name }) => !signInPages.has(name) && !firstRunPages.has(name));
-  const rest = callers.some(({ name }) => name === 'BottomTabs') ? callers : [{ name: 'BottomTabs' }, ...callers];
-  return isNewUser ? [...rest, { name: 'ChooseCoins', params: firstCoins }] : rest;
+  const signIn = pages.findLastIndex(({ name }) => signInPages.has(name));
+  const rest = pages
+    .map((page, index) => (isNewUser && index === signIn ? { name: 'ChooseCoins', params: firstCoins } : page))
+    .filter(({ name }) => !signInPages.has(name) && !firstRunPages.has(name));
+  return rest.some(({ name }) => name === 'BottomTabs') ? rest : [{ name: 'BottomTabs' }, ...rest];
 };
 
 type Dispatcher = { dispatch: (decide: (state: NavigationState) => NavigationAction) => void };

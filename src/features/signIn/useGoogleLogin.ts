@@ -21,7 +21,7 @@ export const useGoogleLogin = (getSignal: () => AbortSignal | undefined) => {
       if (!completeSignIn(data, account)) throw { message: value.server_error };
       leaveSignIn(navigation);
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: value.google, task: 'accepted' });
     }
   };
   return { signIn, isPending };

@@ -1,5 +1,6 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 
+import { useTranlator } from '@/core/language/language';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
@@ -22,6 +23,7 @@ import {
   apiRemoveCoins,
   type WatchlistFields,
 } from './api';
+import { describeWatchlist } from './describeWatchlist';
 import { getItemWatchlist, type WatchListModel, type WatchListsItemModel } from './models';
 import { setDefaultWatchlistQueryData, setWatchlistQueryData } from './queries';
 import { sendOrder } from './sendOrder';
@@ -150,6 +152,10 @@ export const useCloneWatchlistMutation = () => {
 };
 
 export const useUpdateWatchlistOrderMutation = () => {
+  const { language } = useTranlator();
   const handleError = useErrorHandler();
-  return useMutation({ mutationFn: sendOrder, onError: handleError });
+  return useMutation({
+    mutationFn: sendOrder,
+    onError: (failure) => handleError(failure, { subject: describeWatchlist(undefined, language) }),
+  });
 };

@@ -19,7 +19,7 @@ import { useWatchlistActions } from './useWatchlistActions';
 
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
 jest.mock('@/ui/navigation/navigation', () => ({ navigate: jest.fn() }));
-const mockNavigation = { navigate: jest.fn() };
+const mockNavigation = { navigate: jest.fn(), isFocused: () => true };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useNavigation: () => mockNavigation,

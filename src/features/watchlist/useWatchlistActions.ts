@@ -12,6 +12,7 @@ import type { Navigation } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
+import { describeWatchlist } from './describeWatchlist';
 import type { WatchListModel } from './models';
 import {
   useAddCoinsToDefaultWatchlistMutation,
@@ -62,7 +63,7 @@ export const useWatchlistActions = (listOnScreen?: WatchListModel) => {
   const navigation = useNavigation<Navigation>();
   const toast = useToast();
   const handleError = useErrorHandler();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const defaultList = useDefaultWatchlist().data?.data;
   const watchlist = listOnScreen ?? defaultList;
   const { mutateAsync: sendAdd } = useAddCoinsToWatchlistMutation();
@@ -102,8 +103,8 @@ export const useWatchlistActions = (listOnScreen?: WatchListModel) => {
     );
     setPendingBookmark(false);
     if (failure) {
-      if (failure.status === 401) return leadToSignIn();
-      handleError(failure);
+      if (failure.status === 401 && navigation.isFocused()) return leadToSignIn();
+      handleError(failure, { subject: describeWatchlist(listOnScreen?.name, language) });
       return FAILED;
     }
     // a sheet that was opened meanwhile asks about another coin

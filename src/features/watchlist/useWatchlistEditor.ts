@@ -2,9 +2,12 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { useTranlator } from '@/core/language/language';
 import type { Routes } from '@/ui/navigation/routes';
+import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
+import { describeWatchlist } from './describeWatchlist';
 import { useCreateWatchlistMutation, useDeleteWatchlistMutation, useEditWatchlistMutation } from './mutations';
 import { useWatchlistsBefore } from './queries';
 
@@ -16,6 +19,7 @@ export const useWatchlistEditor = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Routes, 'WatchListCreateEdit'>>();
   const { editWatchlist: list, callbackWatchlist: report } = params;
+  const { language } = useTranlator();
   const handleError = useErrorHandler();
   const known = useWatchlistsBefore(!list);
   const create = useCreateWatchlistMutation();
@@ -24,12 +28,10 @@ export const useWatchlistEditor = () => {
   const [name, setName] = useState(list?.name ?? '');
   const [isDefault, setIsDefault] = useState(list ? list.is_default : false);
   const [isPublic, setIsPublic] = useState(list ? list.is_public : false);
-  const [isDone, setIsDone] = useState(false);
+  const [done, setDone] = useState<'saved' | 'deleted'>();
+  const isDone = done !== undefined;
 
-  const leave = () => {
-    // by then the user may have left
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  useLeaveWhenDone(isDone, navigation.goBack, done === 'deleted' ? LEAVING_MS : 0);
 
   const save = async () => {
     if (isDone) return;
@@ -44,11 +46,10 @@ export const useWatchlistEditor = () => {
         report?.('create', created?.id);
       }
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: describeWatchlist(name, language) });
       return;
     }
-    setIsDone(true);
-    leave();
+    setDone('saved');
   };
 
   const removeList = async () => {
@@ -56,12 +57,11 @@ export const useWatchlistEditor = () => {
     try {
       await remove.mutateAsync(list.watchlist_id);
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: describeWatchlist(list.name, language), task: 'deleted' });
       return;
     }
-    setIsDone(true);
+    setDone('deleted');
     report?.('delete');
-    setTimeout(leave, LEAVING_MS);
   };
 
   return {

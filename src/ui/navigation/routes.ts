@@ -100,7 +100,7 @@ export type Routes = {
   Notification: undefined;
   NotificationSettings: undefined;
   Login: { intro?: boolean } | undefined;
-  OTP: { val: string; type: string; intro?: boolean };
+  OTP: { val: string; type: string; intro?: boolean; sentAt?: number };
   CustomerLoyalty: undefined;
   RewardDetail: { reward: RouteRecord<'reward'> };
   CategoriesDetail: { category: RouteRecord<'category'> };

@@ -1,8 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 
 import { LanguageProvider } from '@/core/language/language';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
+import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 
 import { useErrorHandler } from './useErrorHandler';
 
@@ -43,6 +46,24 @@ it.each([
   const { result } = await renderHook(() => useErrorHandler(options), { wrapper: LanguageProvider });
   result.current(failure);
   expect(mockToast.mock.calls).toEqual([[expect.objectContaining(toast)]]);
+});
+
+it.each([
+  [{ status: 0, message: '' }, true, 'Network Error'],
+  [{ status: 0, message: '' }, false, 'Price alert for Bitcoin was not deleted: Network Error'],
+  [refusal, false, 'Price alert for Bitcoin was not deleted: Please log in again'],
+  [new UnknownOutcome(), false, 'Price alert for Bitcoin: We could not find out'],
+])('says what %j is about when another page is in front (%s)', async (failure, isFocused, message) => {
+  const page = { isFocused: () => isFocused } as ComponentProps<typeof NavigationContext>['value'];
+  const { result } = await renderHook(useErrorHandler, {
+    wrapper: ({ children }) => (
+      <NavigationContext value={page}>
+        <LanguageProvider>{children}</LanguageProvider>
+      </NavigationContext>
+    ),
+  });
+  result.current(failure, { subject: 'Price alert for Bitcoin', task: 'deleted' });
+  expect(mockToast.mock.calls).toEqual([[expect.objectContaining({ message: expect.stringContaining(message) })]]);
 });
 
 it('keeps to itself what a broken server says, where that is wanted', async () => {

@@ -1,4 +1,5 @@
-import { useCallback } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -15,6 +16,10 @@ const lookAtList = {
   fa: 'معلوم نشد که ارسال شد یا نه. پیش از تلاش دوباره، فهرست را ببینید.',
   en: 'We could not find out whether it was sent. Check the list before you try again.',
 };
+const undone = {
+  fa: { saved: 'ذخیره نشد', deleted: 'حذف نشد', sent: 'ارسال نشد', accepted: 'پذیرفته نشد' },
+  en: { saved: 'was not saved', deleted: 'was not deleted', sent: 'was not sent', accepted: 'was not accepted' },
+};
 
 type Options = {
   /** Where people sign in, a refusal is about what they have typed. */
@@ -25,26 +30,35 @@ type Options = {
   unknownOutcome?: string;
 };
 
+/** What the request was about, such as "Price alert for Bitcoin", and what was to become of it. */
+type Task = { subject: string; task?: keyof (typeof undone)['en'] };
+
 /**
  * Gives the function that shows a failed request as a toast. When the sign-in has ended, the toast leads to a new one;
- * afterwards the page is there again with all that stood on it.
+ * afterwards the page is there again with all that stood on it. Whoever has left the page meanwhile, or has another one
+ * above it, also reads what the failure is about.
  */
 export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false, unknownOutcome }: Options = {}) => {
   const toast = useToast();
+  const page = use(NavigationContext);
   const { value, language } = useTranlator();
 
   // effects may depend on it: it changes with the language only
   return useCallback(
-    (failure: unknown) => {
+    (failure: unknown, about?: Task) => {
       Keyboard.dismiss();
       const { status, message, name } = readRecord(failure);
       const isCancelled = message === 'canceled' || name === 'CanceledError';
       const isUnknown = failure instanceof UnknownOutcome;
+      const nameSubject = (text: string) => {
+        if (!about || page?.isFocused() !== false) return text;
+        return `${about.subject}${isUnknown ? '' : ` ${undone[language][about.task ?? 'saved']}`}: ${text}`;
+      };
       // the end of the sign-in cancels what is under way
       if (!isSigningIn && (status === 401 || ((isCancelled || isUnknown) && !checkJwtIsExist()))) {
         toast({
           type: 'fail',
-          message: (!isCancelled && getToldMessage(failure)) || signInAgain[language],
+          message: nameSubject((!isCancelled && getToldMessage(failure)) || signInAgain[language]),
           buttonText: value.login,
           // by then the screen may be gone
           buttonPress: () => navigate('Login'),
@@ -53,13 +67,13 @@ export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false,
       }
       if (isCancelled) return;
 
-      if (isUnknown) toast({ type: 'warning', message: unknownOutcome ?? lookAtList[language] });
-      else if (status === 0) toast({ type: 'warning', message: value.network_error });
+      if (isUnknown) toast({ type: 'warning', message: nameSubject(unknownOutcome ?? lookAtList[language]) });
+      else if (status === 0) toast({ type: 'warning', message: nameSubject(value.network_error) });
       else {
         const told = hidesServerFault && status === 500 ? '' : getToldMessage(failure);
-        toast({ type: 'fail', message: told || value.server_error });
+        toast({ type: 'fail', message: nameSubject(told || value.server_error) });
       }
     },
-    [toast, value, language, isSigningIn, hidesServerFault, unknownOutcome],
+    [toast, page, value, language, isSigningIn, hidesServerFault, unknownOutcome],
   );
 };

@@ -73,7 +73,7 @@ export const AddAlarms = () => {
   return (
     <Container>
       <HeaderBack navigation={navigation} title={coin ? `${name} - ${coin.symbol}` : '-'} />
-      <FormContainer isSending={editor.isSaving || editor.isSaved}>
+      <FormContainer isSending={editor.isSaving || editor.isDone}>
         <View style={[styles.form, !offersPercent && styles.withoutModes]}>
           {offersPercent && (
             <SegmentBtn
@@ -108,7 +108,7 @@ export const AddAlarms = () => {
           title={editor.isNew ? value.alert_add_btn : value.alert_edit_btn}
           icon={editor.isNew ? Icons.Add : Icons.Edit}
           loading={editor.isSaving}
-          active={!editor.isSaved}
+          active={!editor.isDone}
           onPress={editor.save}
         />
         {!editor.isNew && (
@@ -122,7 +122,7 @@ export const AddAlarms = () => {
         )}
       </View>
       <DeleteModeSheet
-        isVisible={openSheet === 'delete'}
+        isVisible={openSheet === 'delete' && !editor.isDone}
         title={value.delete}
         description={value.sure_delete_alarm}
         cancelTitle={value.no}

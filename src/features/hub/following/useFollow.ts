@@ -45,6 +45,6 @@ export const useFollow = ({ followed, unfollowed }: { followed: string; unfollow
     onSuccess: (isFollowed) => {
       if (isFollowed !== undefined) toast({ type: 'success', message: isFollowed ? followed : unfollowed });
     },
-    onError: handleError,
+    onError: (failure) => handleError(failure),
   });
 };

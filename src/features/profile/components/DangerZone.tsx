@@ -42,7 +42,7 @@ export const DangerZone = ({ onDeleted }: { onDeleted: () => void }) => {
       await logOutFunction();
       onDeleted();
     } catch (error) {
-      showError(error);
+      showError(error, { subject: value.my_profile, task: 'deleted' });
     }
     setIsDeleting(false);
     setIsAsking(false);

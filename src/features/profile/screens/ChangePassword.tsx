@@ -12,6 +12,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { FormContainer } from '@/ui/inputs/FormContainer';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { Container } from '@/ui/layout/Container';
+import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -34,6 +35,9 @@ export const ChangePassword = () => {
   const change = useChangePasswordMutation();
   const [form, setForm] = useState<PasswordForm>({});
   const [errors, setErrors] = useState<PasswordErrors>({});
+  const [isDone, setDone] = useState(false);
+
+  useLeaveWhenDone(isDone, navigation.goBack);
 
   const submit = useSinglePress(async () => {
     const found = checkPasswordForm(form);
@@ -46,17 +50,17 @@ export const ChangePassword = () => {
     }
     try {
       await change.mutateAsync({ oldPassword: current, newPassword: next });
-      if (navigation.isFocused()) navigation.goBack();
+      setDone(true);
     } catch (failure) {
-      if (getStatus(failure) === 400) toast({ type: 'fail', message: value.wrong_pass });
-      else handleError(failure);
+      const reason = getStatus(failure) === 400 ? { message: value.wrong_pass } : failure;
+      handleError(reason, { subject: value.new_pass });
     }
   }, change.isPending);
 
   return (
     <Container>
       <HeaderBack transparent navigation={navigation} title={value.change_pass} />
-      <FormContainer isSending={change.isPending}>
+      <FormContainer isSending={change.isPending || isDone}>
         <FormPicture icon="Password" />
         <View style={{ paddingHorizontal: 10 }}>
           {fields.map(({ name, title, ...input }) => (
@@ -82,7 +86,7 @@ export const ChangePassword = () => {
           ))}
         </View>
         <View style={{ paddingHorizontal: 20, paddingTop: 32 }}>
-          <AuthButton title={value.confirm} loading={change.isPending} onPress={submit} />
+          <AuthButton title={value.confirm} loading={change.isPending} active={!isDone} onPress={submit} />
         </View>
       </FormContainer>
     </Container>

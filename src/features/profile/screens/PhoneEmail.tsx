@@ -15,11 +15,11 @@ import { FormContainer } from '@/ui/inputs/FormContainer';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { Container } from '@/ui/layout/Container';
 import type { Routes } from '@/ui/navigation/routes';
+import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { CodeField } from '@/ui/oneTimeCode/CodeField';
 import { CODE_LENGTH } from '@/ui/oneTimeCode/readCode';
 import { ResendRow } from '@/ui/oneTimeCode/ResendRow';
 import { useCountdown } from '@/ui/oneTimeCode/useCountdown';
-import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { FormPicture } from '../components/FormPicture';
@@ -41,7 +41,6 @@ export const PhoneEmail = () => {
   const icon = kind === 'email' ? 'Email' : 'Mobile';
   const { color } = useTheme();
   const { value } = useTranlator();
-  const toast = useToast();
   const handleError = useErrorHandler({ hidesServerFault: true });
   const queryClient = useQueryClient();
   const verify = useVerifyPhoneEmailMutation();
@@ -51,6 +50,9 @@ export const PhoneEmail = () => {
   const [address, setAddress] = useState('');
   const [code, setCode] = useState('');
   const [isCodeStep, setCodeStep] = useState(false);
+  const [isDone, setDone] = useState(false);
+
+  useLeaveWhenDone(isDone, navigation.goBack);
 
   const askForCode = async () => {
     const phoneEmail = cleanAddress(address);
@@ -64,11 +66,16 @@ export const PhoneEmail = () => {
     await confirmContact({ kind, address, code, request });
     // the change stands, whether or not the profile can be fetched now
     await refetchProfile(queryClient).catch(() => {});
-    if (navigation.isFocused()) navigation.goBack();
+    setDone(true);
   };
   const isComplete = isCodeStep ? code.length === CODE_LENGTH : isContact(kind, address);
   const submit = useSinglePress(async () => {
-    if (isComplete) await (isCodeStep ? confirm() : askForCode()).catch(handleError);
+    if (!isComplete || isDone) return;
+    try {
+      await (isCodeStep ? confirm() : askForCode());
+    } catch (failure) {
+      handleError(failure, { subject: value.active_code, task: isCodeStep ? 'accepted' : 'sent' });
+    }
   }, verify.isPending);
 
   const resend = async () => {
@@ -76,8 +83,8 @@ export const PhoneEmail = () => {
     try {
       await sendAgain.mutateAsync({ phoneEmail: address });
     } catch (failure) {
-      if (getStatus(failure) === 400) toast({ type: 'fail', message: value.wrong_number });
-      else handleError(failure);
+      const reason = getStatus(failure) === 400 ? { message: value.wrong_number } : failure;
+      handleError(reason, { subject: value.active_code, task: 'sent' });
     }
   };
 
@@ -85,7 +92,7 @@ export const PhoneEmail = () => {
   return (
     <Container>
       <HeaderBack transparent navigation={navigation} title={value[titles[kind][edit ? 'change' : 'add']]} />
-      <FormContainer isSending={verify.isPending}>
+      <FormContainer isSending={verify.isPending || isDone}>
         <FormPicture icon={icon} />
         <View style={{ paddingHorizontal: 10 }}>
           <FormInput
@@ -114,7 +121,7 @@ export const PhoneEmail = () => {
         <View style={{ paddingHorizontal: 20, paddingTop: 32 }}>
           <AuthButton
             title={isCodeStep ? value.confirm : value.get_active_code}
-            active={isComplete}
+            active={isComplete && !isDone}
             loading={verify.isPending}
             onPress={submit}
           />

@@ -14,6 +14,7 @@ import {
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { useSinglePress } from '@/ui/controls/useSinglePress';
 import type { Routes } from '@/ui/navigation/routes';
+import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { AddressField } from '../components/AddressField';
@@ -36,6 +37,13 @@ export const Login = () => {
   const [text, setText] = useState('');
   const [kind, setKind] = useState<AddressKind>();
   const [error, setError] = useState<AddressError>();
+  /** Where the last code went, until the page for it is open. */
+  const [sent, setSent] = useState<Routes['OTP']>();
+
+  useLeaveWhenDone(sent !== undefined, () => {
+    setSent(undefined);
+    if (sent) navigation.navigate('OTP', sent);
+  });
 
   const changeText = (next: string) => {
     setText(next);
@@ -51,9 +59,9 @@ export const Login = () => {
     if (verdict.error) return;
     try {
       await sendCode.mutateAsync({ address: toSignInAddress(verdict.kind, address), signal: getSignal() });
-      navigation.navigate('OTP', { val: address, type: verdict.kind, ...(intro && { intro }) });
+      setSent({ val: address, type: verdict.kind, sentAt: Date.now(), ...(intro && { intro }) });
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: value.active_code, task: 'sent' });
     }
   }, sendCode.isPending);
 

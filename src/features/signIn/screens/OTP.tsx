@@ -29,14 +29,15 @@ const FOCUS_DELAY = 600;
 /** Takes the code that was sent, and signs in with it. */
 export const OTP = () => {
   const navigation = useNavigation();
-  const { val, type, intro } = useRoute<RouteProp<Routes, 'OTP'>>().params;
+  const { val, type, intro, sentAt } = useRoute<RouteProp<Routes, 'OTP'>>().params;
   const { value } = useTranlator();
   const handleError = useErrorHandler({ isSigningIn: true });
   const getSignal = useScreenSignal();
   const sendCode = useLoginMutation();
   const verify = useVerifyOtpMutation();
   const google = useGoogleLogin(getSignal);
-  const countdown = useCountdown(true);
+  const [openedAt] = useState(Date.now);
+  const countdown = useCountdown(sentAt ?? openedAt);
   const findUsedCode = useUsedCode();
   const [code, setCode] = useState('');
   const field = useRef<TextInputInstance>(null);
@@ -52,7 +53,7 @@ export const OTP = () => {
       await sendCode.mutateAsync({ address, signal: getSignal() });
       countdown.restart();
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: value.active_code, task: 'sent' });
     }
   };
 
@@ -64,7 +65,7 @@ export const OTP = () => {
     } catch (failure) {
       const usedCode = findUsedCode(code, failure);
       if (usedCode) countdown.stop();
-      handleError(usedCode ?? failure);
+      handleError(usedCode ?? failure, { subject: value.active_code, task: 'accepted' });
     }
   }, verify.isPending);
 

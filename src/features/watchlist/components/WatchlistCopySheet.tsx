@@ -11,6 +11,7 @@ import { useSheetBottomPadding } from '@/ui/sheets/useSheetBottomPadding';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
+import { describeWatchlist } from '../describeWatchlist';
 import type { WatchListModel } from '../models';
 import { useCloneWatchlistMutation } from '../mutations';
 import { useWatchlistsBefore } from '../queries';
@@ -40,7 +41,7 @@ export const WatchlistCopySheet = ({ watchlistData, name, onChangeName, onCancel
       await copy({ name, publicListId: watchlistData.watchlist_id, known });
     } catch (failure) {
       // the sheet stays, with what was typed
-      handleError(failure);
+      handleError(failure, { subject: describeWatchlist(name, language) });
       return;
     }
     onChangeName();
