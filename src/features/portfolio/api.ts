@@ -1,5 +1,5 @@
 import type { Numeric } from '@/data/coins/numeric';
-import { acceptGone } from '@/data/requests/errors';
+import { acceptGone, isNotFound } from '@/data/requests/errors';
 import { Delet, Get, Patch, Post } from '@/data/requests/http';
 import { pathSegment } from '@/data/requests/pathSegment';
 import { RequestPriority } from '@/data/requests/queue';
@@ -61,8 +61,14 @@ export const apiGetPortfolioAssetSummary = async (key: AssetKey, signal?: AbortS
   return summary;
 };
 
+const NONE = { data: [] };
+
+/** None of an asset that the portfolio does not know. */
 export const apiGetPortfolioTransactions = async (key: AssetKey, signal?: AbortSignal) => {
-  const { data } = await Get({ url: `${assetPathOf(key)}/transactions`, signal }).promise;
+  const { data } = await Get({ url: `${assetPathOf(key)}/transactions`, signal }).promise.catch((failure: unknown) => {
+    if (isNotFound(failure)) return NONE;
+    throw failure;
+  });
   if (!Array.isArray(data)) throw new Error('Invalid portfolio transactions');
   return readRows(data, normalizeTransaction);
 };

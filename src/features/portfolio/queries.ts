@@ -97,13 +97,19 @@ export const getPortfolioDetailQueryOptions = (portfolioId: string) =>
     ...figures,
   });
 
-/** `handedOn` is the record with which a page was opened. */
-export const usePortfolioDetailQuery = (portfolioId = '', handedOn?: PortfoModel) =>
+export const usePortfolioDetailQuery = (portfolioId = '') =>
   useFigures({
     ...getPortfolioDetailQueryOptions(portfolioId),
-    initialData: handedOn,
     enabled: useIsSignedIn() && portfolioId !== '',
   });
+
+/** Any portfolio of the user, from the query that holds it already. */
+export const usePortfolioQuery = (portfolioId: string) => {
+  const standard = useDefaultPortfolioQuery();
+  const isStandard = standard.data?.id === portfolioId;
+  const other = usePortfolioDetailQuery(isStandard ? undefined : portfolioId);
+  return isStandard ? standard : other;
+};
 
 export const usePortfolioChartQuery = ({ portfolioId, range }: { portfolioId: string; range: string }) =>
   useFigures({

@@ -1,4 +1,4 @@
-import { CANCELLED, getStatus, isNotFound, isRefusal } from '@/data/requests/errors';
+import { CANCELLED, getStatus, isRefusal } from '@/data/requests/errors';
 
 import {
   apiCreatePortfolioTransaction,
@@ -13,19 +13,12 @@ type Key = { portfolioId: string; assetId: number };
 /** A request ends with the sign-in under which it was made. */
 export const hasSignInEnded = (failure: unknown) => [401, CANCELLED.status].includes(getStatus(failure));
 
-const getStored = (key: Key) =>
-  apiGetPortfolioTransactions(key).catch((failure: unknown) => {
-    // nothing of it has been traded yet
-    if (isNotFound(failure)) return [];
-    throw failure;
-  });
-
 /**
  * For a trade whose hour nobody has stated: gives it its place among the others of its asset. A purchase needs none when they
  * are unknown; a sale might come before the purchase of what is sold.
  */
 export const placeTransaction = async (body: TransactionBody, key: Key, transactionId?: string) => {
-  const stored = await getStored(key).catch((failure: unknown) => {
+  const stored = await apiGetPortfolioTransactions(key).catch((failure: unknown) => {
     if (body.type === 'sell' || hasSignInEnded(failure)) throw failure;
     return [];
   });
@@ -45,7 +38,9 @@ type Recording = Key & {
 export const recordTransaction = async ({ body, sent, ...key }: Recording) => {
   const findStored = async () => {
     const seconds = sent.filter(({ assetId }) => assetId === key.assetId).map(({ time }) => getSecond(time));
-    return seconds.length ? (await getStored(key)).find(({ time }) => seconds.includes(getSecond(time))) : undefined;
+    return seconds.length
+      ? (await apiGetPortfolioTransactions(key)).find(({ time }) => seconds.includes(getSecond(time)))
+      : undefined;
   };
 
   const former = await findStored();

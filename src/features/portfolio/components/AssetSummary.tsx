@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { isNotFound } from '@/data/requests/errors';
 import { ChartPointHeaderStaticModel, PortfoChartHeaderCard } from '@/features/charts';
 import { Loading } from '@/ui/loading/Loading';
 import { Empty } from '@/ui/states/Empty';
@@ -9,7 +10,7 @@ import { getProfitPercent } from '../arithmetic';
 import { figures } from '../figures';
 import type { PortfoCoinModel } from '../models';
 
-type Props = { data?: PortfoCoinModel; isLoading: boolean; refetch: () => unknown };
+type Props = { data?: PortfoCoinModel; error: unknown; isLoading: boolean; refetch: () => unknown };
 
 const absolute = (value?: number) => (value === undefined ? undefined : Math.abs(value));
 
@@ -27,8 +28,10 @@ const getProfit = ({ pnl_usd: profit, pnl_irt: tomanProfit, total_spent_usd: spe
 };
 
 /** What the holding is worth, and what has been won or lost with it. */
-export const AssetSummary = ({ data, isLoading, refetch }: Props) => {
+export const AssetSummary = ({ data, error, isLoading, refetch }: Props) => {
   const { value } = useTranlator();
+  // it is held no longer
+  if (isNotFound(error)) return null;
   if (!data) return isLoading ? <Loading /> : <Empty onlyShowBtn tryAgain={() => void refetch()} />;
   return (
     <View style={{ height: 90 }}>

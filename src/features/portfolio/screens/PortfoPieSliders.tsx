@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { useIsSignedIn } from '@/data/session/owner';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import type { Routes } from '@/ui/navigation/routes';
@@ -13,7 +14,8 @@ import { Text } from '@/ui/text/Text';
 import { getShares } from '../arithmetic';
 import { AllocationChart } from '../components/AllocationChart';
 import { PortfolioPage } from '../components/PortfolioPage';
-import { usePortfolioDetailQuery } from '../queries';
+import { SignedOutPage } from '../components/SignedOutPage';
+import { usePortfolioQuery } from '../queries';
 import { layOutSlices, SLICE_COLOR } from '../slices';
 import { getPortfolioTexts } from '../texts';
 
@@ -24,15 +26,17 @@ const PIE = 200;
 export const PortfoPieSliders = () => {
   const navigation = useNavigation();
   const { portfolio: handedOn } = useRoute<RouteProp<Routes, 'PortfoPieSliders'>>().params;
-  const portfolio = usePortfolioDetailQuery(handedOn.id, handedOn).data ?? handedOn;
+  const portfolio = usePortfolioQuery(handedOn.id).data ?? handedOn;
   const { color } = useTheme();
   const { value, language } = useTranlator();
+  const isSignedIn = useIsSignedIn();
   const parts = getShares(portfolio.assets, MOST_PARTS).map(({ asset, percent }) => ({
     asset,
     percent,
     color: asset?.color || SLICE_COLOR,
     label: asset?.symbol || getPortfolioTexts(language).otherAssets,
   }));
+  if (!isSignedIn) return <SignedOutPage title={value.asset_diversity} />;
   return (
     <PortfolioPage>
       <HeaderBack navigation={navigation} title={value.asset_diversity} />

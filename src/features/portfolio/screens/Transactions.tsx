@@ -15,6 +15,7 @@ import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LongList } from '@/ui/layout/LongList';
 import { Loading } from '@/ui/loading/Loading';
 import type { Navigation, Routes } from '@/ui/navigation/routes';
+import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { Empty } from '@/ui/states/Empty';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { RetryLine } from '@/ui/states/RetryLine';
@@ -25,6 +26,7 @@ import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 import { AssetSummary } from '../components/AssetSummary';
 import { DeletionSheet } from '../components/DeletionSheet';
 import { PortfolioPage } from '../components/PortfolioPage';
+import { SignedOutPage } from '../components/SignedOutPage';
 import { TransItems } from '../components/TransItems';
 import { getPortfolioCoinSimple, type TransactionModel } from '../models';
 import { usePortfolioAssetSummaryQuery, usePortfolioTransactionsQuery } from '../queries';
@@ -52,6 +54,7 @@ export const Transactions = () => {
   const isSignedIn = useIsSignedIn();
   const portfolio = useNewestPortfolio(params.portfolio);
   const [deletion, setDeletion] = useState<Deletion>();
+  const [isEmptied, setEmptied] = useState(false);
 
   const key = { portfolioId: portfolio.id, assetId: params.item.asset_id };
   const summary = usePortfolioAssetSummaryQuery(key);
@@ -80,11 +83,12 @@ export const Transactions = () => {
   const askToDelete = ({ id }: TransactionModel) => setDeletion({ transactionId: id });
 
   const leaveOrRefresh = () => {
-    const isEmptied = !deletion?.transactionId || rows.length <= 1;
-    if (!isEmptied) void refresh();
-    // by then the user may have left
-    else if (navigation.isFocused()) navigation.goBack();
+    if (!deletion?.transactionId || rows.length <= 1) setEmptied(true);
+    else void refresh();
   };
+  useLeaveWhenDone(isEmptied, navigation.goBack);
+
+  if (!isSignedIn) return <SignedOutPage title={value.transaction} />;
 
   return (
     <PortfolioPage>
@@ -127,6 +131,7 @@ export const Transactions = () => {
           ) : (
             <Empty
               showIcon
+              failure={summary.error}
               description={transactions.isError ? value.server_error : undefined}
               tryAgain={() => void transactions.refetch()}
             />
