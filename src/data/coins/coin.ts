@@ -2,6 +2,7 @@ import { imageURL, newImageURL } from '@/data/requests/addresses';
 import { readFlag, readId, readList, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 import { type Numeric, readFigure } from './numeric';
+import { readPricedAt } from './pricedAt';
 
 type Sent = Record<string, unknown>;
 
@@ -56,6 +57,8 @@ type CoinBasics = PriceChanges & {
   deprecated: boolean;
   usd: Numeric;
   toman: Numeric;
+  /** When they were new, in ms. */
+  pricedAt: number;
   market_cap: Numeric;
   comment_count: Numeric;
   logo: string;
@@ -98,6 +101,7 @@ const readFields = (sent: Sent): CoinBasics => ({
   deprecated: readFlag(sent.deprecated),
   usd: readFigure(sent.usd) ?? 0,
   toman: readFigure(sent.toman) ?? 0,
+  pricedAt: sent.id ? readPricedAt(sent) : 0,
   market_cap: readFigure(sent.market_cap) ?? 0,
   comment_count: readFigure(sent.comment_count) ?? 0,
   logo: readText(sent.logo),

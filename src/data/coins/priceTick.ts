@@ -26,3 +26,11 @@ export type PriceTick = {
       | 'pirtall'
   ]?: Numeric | null;
 };
+
+/** What a row is told: a tick, or what other pages have shown since the row was new. */
+export type PriceNews = PriceTick & {
+  isMissed?: true;
+  /** Nobody knows the change over the day that belongs to the price; what a tick leaves out stays as it was. */
+  isUsdChangeUnknown?: boolean;
+  isTomanChangeUnknown?: boolean;
+};

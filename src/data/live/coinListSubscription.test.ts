@@ -14,7 +14,7 @@ const channels = new Map<string, (tick: PriceTick) => void>();
 const release = jest.fn();
 const heard = jest.fn();
 
-const coins = Array.from({ length: 120 }, (_, index) => CoinModel({ id: index + 1 }));
+const coins = Array.from({ length: 120 }, (_, index) => CoinModel({ id: index + 1, pricedAt: 0 }));
 const list = { coins, isFocused: true, itemHeight: 64 };
 
 const scrolledTo = (y: number) =>

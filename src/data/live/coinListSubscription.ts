@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import type { PriceTick } from '@/data/coins/priceTick';
+import type { PriceNews, PriceTick } from '@/data/coins/priceTick';
 
 import { CoinEventEmitter } from './events';
 import { followCoin } from './followCoin';
-import { getPricesSince } from './livePrices';
+import { getPricesSince, seedLivePriceFromCoin } from './livePrices';
 import { acquireRealtimeClient } from './realtime';
 import { type CoinRow, getVisiblePage } from './visiblePage';
 
@@ -34,7 +34,7 @@ export const createCoinListSubscription = (first: List) => {
   const channels = new Map<number, () => void>();
   const pending = new Map<number, PriceTick>();
   /** What other pages have shown since these rows were new. */
-  const missed = new Map<number, PriceTick>();
+  const missed = new Map<number, PriceNews>();
   let pageIndex: number | undefined;
   let delivery: number | undefined;
   let evaluation: number | undefined;
@@ -54,10 +54,10 @@ export const createCoinListSubscription = (first: List) => {
       scheduleDelivery();
       return;
     }
-    for (const [coinId, tick] of missed) pending.set(coinId, { ...tick, ...pending.get(coinId) });
-    missed.clear();
-    pending.forEach((tick, coinId) => CoinEventEmitter.emit(`coin_update_${coinId}`, tick));
-    pending.clear();
+    for (const news of [missed, pending]) {
+      news.forEach((tick, coinId) => CoinEventEmitter.emit(`coin_update_${coinId}`, tick));
+      news.clear();
+    }
   };
 
   const scheduleDelivery = () => {
@@ -78,11 +78,13 @@ export const createCoinListSubscription = (first: List) => {
       scheduleDelivery();
     });
 
-  /** The rows may have been on screen, or in a cache, while other pages have shown newer prices. */
+  /** The rows may have been on screen, or in a cache, while other pages have shown newer prices, or older ones. */
   const catchUp = (coinIds: Set<number>) => {
     for (const coin of list.coins) {
       const coinId = Number(coin.id);
-      const known = coinIds.has(coinId) && getPricesSince(coin);
+      if (!coinIds.has(coinId)) continue;
+      seedLivePriceFromCoin(coin);
+      const known = getPricesSince(coin);
       if (known) missed.set(coinId, known);
     }
     scheduleDelivery();

@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { CoinModel } from '@/data/coins/coin';
+import { getPriceChange } from '@/data/coins/priceChange';
 
 import { applyCoinSocketUpdate, useCoinPriceUpdates } from './coinUpdates';
 import { CoinEventEmitter } from './events';
-import { getLivePriceSnapshot } from './livePrices';
+import { getLivePriceSnapshot, seedLivePriceFromCoin } from './livePrices';
 
 const coin = CoinModel({ id: 1, usd: 5, toman: 100, price_change_percent_24h: 2, price_change_percent_irt_7d: 3 });
 
@@ -52,4 +53,13 @@ it('redraws a row only for a new value, and shows a fetched record until the nex
   expect(result.current).toBe(5.9);
   await tick(6);
   expect(result.current).toBe(6);
+});
+
+it('a row whose record is older than what other pages show tells their price at once, with its own change or none', async () => {
+  const old = { ...CoinModel({ id: 2, usd: 5, toman: 100, price_change_percent_24h: 2 }), pricedAt: 10 };
+  seedLivePriceFromCoin({ id: 2, usd: 6, toman: 120, price_change_percent_irt_24h: 7, pricedAt: 20 });
+  const { result } = await renderHook(useCoinPriceUpdates<CoinModel>, { initialProps: old });
+  const { usd, toman } = result.current;
+  const changes = (['usd', 'irt'] as const).map((currency) => getPriceChange(result.current, '24h', currency));
+  expect([usd, toman, ...changes]).toEqual([6, 120, undefined, 7]);
 });

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
 import type { CoinModel } from '@/data/coins/coin';
-import type { PriceTick } from '@/data/coins/priceTick';
+import type { PriceNews } from '@/data/coins/priceTick';
 import { readNumber } from '@/data/requests/readers';
 
 import { CoinEventEmitter } from './events';
-import { publishSocketPrice } from './livePrices';
+import { getPricesSince, publishSocketPrice } from './livePrices';
 import { hasLivePrice } from './visiblePage';
 
 // Objects, not pairs: phones take pairs apart slowly, and this runs for every tick.
@@ -42,7 +42,7 @@ type ListCoin = { id: number } & Partial<Omit<CoinModel, 'id'>>;
  * The coin with the tick's prices and changes; the same record when the tick changes nothing. A record that lists the
  * changes that were sent lists the tick's too.
  */
-export const applyCoinSocketUpdate = <Coin extends ListCoin>(coin: Coin, tick: PriceTick): Coin => {
+export const applyCoinSocketUpdate = <Coin extends ListCoin>(coin: Coin, tick: PriceNews): Coin => {
   // made with the first difference: most ticks repeat most values
   let changes: Partial<CoinModel> | undefined;
 
@@ -71,18 +71,28 @@ export const applyCoinSocketUpdate = <Coin extends ListCoin>(coin: Coin, tick: P
     }
   }
 
+  if (tick.isUsdChangeUnknown) (changes ??= {}).price_change_percent_24h = undefined;
+  if (tick.isTomanChangeUnknown) (changes ??= {}).price_change_percent_irt_24h = undefined;
+
   return changes ? { ...coin, ...changes } : coin;
 };
 
-/** The row's coin with its latest live prices; a newly fetched record counts until the next tick. */
+/** The coin with what other pages have shown since it was new. */
+export const withNewestPrices = <Coin extends ListCoin>(coin: Coin): Coin => {
+  const since = getPricesSince(coin);
+  return since ? applyCoinSocketUpdate(coin, since) : coin;
+};
+
+/** The row's coin with the newest prices that any page has been told. */
 export const useCoinPriceUpdates = <Coin extends ListCoin>(coin: Coin): Coin => {
-  const [shown, setShown] = useState({ source: coin, live: coin });
+  const [shown, setShown] = useState<{ source: Coin; live: Coin }>();
+  const newest = hasLivePrice(coin) ? withNewestPrices(coin) : coin;
 
   useEffect(() => {
     if (!hasLivePrice(coin)) return undefined;
-    let live = coin;
-    const update = (tick: PriceTick) => {
-      publishSocketPrice(coin.id, tick);
+    let live = withNewestPrices(coin);
+    const update = (tick: PriceNews) => {
+      if (!tick.isMissed) publishSocketPrice(coin.id, tick);
       const next = applyCoinSocketUpdate(live, tick);
       if (next === live) return;
       live = next;
@@ -93,5 +103,5 @@ export const useCoinPriceUpdates = <Coin extends ListCoin>(coin: Coin): Coin => 
     return () => CoinEventEmitter.off(event, update);
   }, [coin]);
 
-  return shown.source === coin ? shown.live : coin;
+  return shown?.source === coin ? shown.live : newest;
 };

@@ -1,7 +1,7 @@
-import type { PriceTick } from '@/data/coins/priceTick';
+import type { PriceNews } from '@/data/coins/priceTick';
 
 type Events = {
-  [update: `coin_update_${number}`]: PriceTick;
+  [update: `coin_update_${number}`]: PriceNews;
   'topic:created': { topicCreated: unknown };
 };
 

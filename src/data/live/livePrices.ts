@@ -2,7 +2,8 @@ import { useSyncExternalStore } from 'react';
 
 import type { CoinModel } from '@/data/coins/coin';
 import type { Numeric } from '@/data/coins/numeric';
-import type { PriceTick } from '@/data/coins/priceTick';
+import { getPriceTime } from '@/data/coins/pricedAt';
+import type { PriceNews, PriceTick } from '@/data/coins/priceTick';
 import {
   type CoinChanges,
   collectCoinIrtRangePercents,
@@ -26,91 +27,118 @@ export type LivePriceSnapshot = {
 
 type CoinId = Numeric | null | undefined;
 
-type PricedCoin = Partial<Pick<CoinModel, 'id' | 'usd' | 'toman'>> & CoinChanges;
+type PricedCoin = { id?: Numeric } & Partial<Pick<CoinModel, 'usd' | 'toman' | 'pricedAt'>> & CoinChanges;
 
-const mostSnapshots = 500;
+/** A price in one currency with its changes, and when they were new. Some records tell only one currency. */
+type Quote = { price: number; changes: RangePercents; at: number };
+
+type Known = { usd: Quote; toman: Quote; snapshot?: LivePriceSnapshot };
+
+const mostPrices = 500;
 
 /** By coin id as text, the oldest change first. */
-const snapshots = new Map<string, LivePriceSnapshot>();
+const prices = new Map<string, Known>();
 const listeners = new Map<string, Set<() => void>>();
 
 const keyOf = (coinId: CoinId) => (coinId ? String(coinId) : '');
 
 /** A price of 0 means that the sender has none, so it never replaces a known one. */
-const readPrice = (sent: unknown, known = 0) => {
-  const price = readNumber(sent);
-  return price !== undefined && price > 0 ? price : known;
-};
+const readPrice = (sent: unknown) => Math.max(readNumber(sent) ?? 0, 0);
+
+const createQuote = (): Quote => ({ price: 0, changes: {}, at: 0 });
+
+const getKnown = (coinId: Numeric): Known => prices.get(keyOf(coinId)) ?? { usd: createQuote(), toman: createQuote() };
 
 const trim = () => {
-  for (const key of snapshots.keys()) {
-    if (snapshots.size <= mostSnapshots) return;
-    if (!listeners.has(key)) snapshots.delete(key);
+  for (const key of prices.keys()) {
+    if (prices.size <= mostPrices) return;
+    if (!listeners.has(key)) prices.delete(key);
   }
 };
 
-const publish = (
-  coinId: Numeric,
-  sentUsd: unknown,
-  sentToman: unknown,
-  changes: Parameters<typeof collectCoinRangePercents>[0],
-  mode: 'coin' | 'socket',
-  updatedAt = Date.now(),
-) => {
+/** Whether it says anything else than before. Either way it has been confirmed. */
+const renew = (quote: Quote, price: number, changes: RangePercents, at: number) => {
+  const isOther = price !== quote.price || changes !== quote.changes;
+  quote.price = price;
+  quote.changes = changes;
+  quote.at = at;
+  return isOther;
+};
+
+const publish = (coinId: Numeric, known: Known, isOther: boolean) => {
+  const { usd, toman } = known;
+  if (!isOther || (usd.price === 0 && toman.price === 0)) return known.snapshot;
+  known.snapshot = {
+    coinId,
+    usd: usd.price,
+    toman: toman.price,
+    percentChange24h: usd.changes['1d'] ?? 0,
+    percentChanges: usd.changes,
+    irtPercentChanges: toman.changes,
+    updatedAt: Date.now(),
+  };
   const key = keyOf(coinId);
-  const current = snapshots.get(key);
-  const usd = readPrice(sentUsd, current?.usd);
-  const toman = readPrice(sentToman, current?.toman);
-  if (usd === 0 && toman === 0) return current;
-
-  const percentChanges = collectCoinRangePercents(changes, mode, current?.percentChanges);
-  const irtPercentChanges = collectCoinIrtRangePercents(changes, mode, current?.irtPercentChanges);
-  if (
-    usd === current?.usd &&
-    toman === current.toman &&
-    percentChanges === current.percentChanges &&
-    irtPercentChanges === current.irtPercentChanges
-  ) {
-    return current;
-  }
-
-  const percentChange24h = percentChanges['1d'] ?? 0;
-  const snapshot = { coinId, usd, toman, percentChange24h, percentChanges, irtPercentChanges, updatedAt };
-  snapshots.delete(key);
-  snapshots.set(key, snapshot);
+  prices.delete(key);
+  prices.set(key, known);
   listeners.get(key)?.forEach((listener) => listener());
-  if (snapshots.size > mostSnapshots) trim();
-  return snapshot;
+  if (prices.size > mostPrices) trim();
+  return known.snapshot;
+};
+
+/** What a tick leaves out stays as it was. */
+const renewByTick = (quote: Quote, sentPrice: unknown, changes: RangePercents) => {
+  const price = readPrice(sentPrice);
+  return (price > 0 || changes !== quote.changes) && renew(quote, price || quote.price, changes, getPriceTime());
 };
 
 /** Takes a tick of the coin's price channel into the store. */
-export const publishSocketPrice = (coinId: Numeric, tick: PriceTick) =>
-  publish(coinId, tick.pusd, tick.pirt, tick, 'socket');
-
-export const getLivePriceSnapshot = (coinId: CoinId) => snapshots.get(keyOf(coinId));
-
-/** When a record was first asked about: it was new then. */
-const seenAt = new WeakMap<object, number>();
-
-/** Takes the prices of a record into the store, unless those there are newer than the record. */
-export const seedLivePriceFromCoin = (
-  coin: PricedCoin | null | undefined,
-  newAt = (coin && seenAt.get(coin)) ?? Date.now(),
-) => {
-  if (!coin?.id) return undefined;
-  const known = getLivePriceSnapshot(coin.id);
-  // what came "later" than now came before the clock was set back
-  const isNewer = known && known.updatedAt > newAt && known.updatedAt <= Date.now();
-  return isNewer ? known : publish(coin.id, coin.usd, coin.toman, coin, 'coin', newAt);
+export const publishSocketPrice = (coinId: Numeric, tick: PriceTick) => {
+  const known = getKnown(coinId);
+  const { usd, toman } = known;
+  const isUsdOther = renewByTick(usd, tick.pusd, collectCoinRangePercents(tick, 'socket', usd.changes));
+  const isTomanOther = renewByTick(toman, tick.pirt, collectCoinIrtRangePercents(tick, 'socket', toman.changes));
+  return publish(coinId, known, isUsdOther || isTomanOther);
 };
 
-/** What has come since the record was new, to whatever page, as one tick. */
-export const getPricesSince = (coin: { id: Numeric }): PriceTick | undefined => {
-  const seen = seenAt.get(coin);
-  if (seen === undefined) seenAt.set(coin, Date.now());
-  const live = getLivePriceSnapshot(coin.id);
-  if (seen === undefined || !live || live.updatedAt <= seen) return undefined;
-  return { pusd: live.usd, pirt: live.toman, ...tellRangePercents(live.percentChanges, live.irtPercentChanges) };
+/** The day's change belongs to its price. */
+const getChangesFor = ({ price, changes }: Quote, next: number) =>
+  price === next || changes['1d'] === undefined ? changes : { ...changes, '1d': undefined };
+
+/** Takes the prices of a record into the store, but for those that are older than what is there. */
+export const seedLivePriceFromCoin = (coin: PricedCoin | null | undefined) => {
+  if (!coin?.id) return undefined;
+  const known = getKnown(coin.id);
+  const { usd, toman } = known;
+  const at = coin.pricedAt ?? 0;
+  const [usdPrice, tomanPrice] = [readPrice(coin.usd), readPrice(coin.toman)];
+  const isUsdOther =
+    usdPrice > 0 &&
+    at >= usd.at &&
+    renew(usd, usdPrice, collectCoinRangePercents(coin, 'coin', getChangesFor(usd, usdPrice)), at);
+  const isTomanOther =
+    tomanPrice > 0 &&
+    at >= toman.at &&
+    renew(toman, tomanPrice, collectCoinIrtRangePercents(coin, 'coin', getChangesFor(toman, tomanPrice)), at);
+  return publish(coin.id, known, isUsdOther || isTomanOther);
+};
+
+export const getLivePriceSnapshot = (coinId: CoinId) => prices.get(keyOf(coinId))?.snapshot;
+
+/** What other pages have shown since a record was new, as one tick. */
+export const getPricesSince = ({ id, pricedAt = 0 }: Pick<PricedCoin, 'pricedAt'> & { id: Numeric }) => {
+  const { usd, toman } = prices.get(keyOf(id)) ?? {};
+  const newUsd = usd && usd.at > pricedAt ? usd : undefined;
+  const newToman = toman && toman.at > pricedAt ? toman : undefined;
+  if (!newUsd && !newToman) return undefined;
+  const news: PriceNews = {
+    ...tellRangePercents(newUsd?.changes ?? {}, newToman?.changes ?? {}),
+    pusd: newUsd?.price,
+    pirt: newToman?.price,
+    isMissed: true,
+    isUsdChangeUnknown: newUsd && newUsd.changes['1d'] === undefined,
+    isTomanChangeUnknown: newToman && newToman.changes['1d'] === undefined,
+  };
+  return news;
 };
 
 export const subscribeToLivePrice = (coinId: CoinId, listener: () => void) => {

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { getPriceTime } from '@/data/coins/pricedAt';
 import type { PriceTick } from '@/data/coins/priceTick';
 
 import { publishSocketPrice } from './livePrices';
@@ -9,7 +10,10 @@ import { useLiveRecord } from './useLiveRecord';
 
 jest.mock('./realtime', () => ({ acquireRealtimeClient: () => () => {}, subscribeToChannel: jest.fn() }));
 
-const apply = (record: { id: number; price: number }, { pusd }: PriceTick) => ({ ...record, price: Number(pusd) });
+const apply = (record: { id: number; price: number; pricedAt: number }, { pusd }: PriceTick) => ({
+  ...record,
+  price: Number(pusd),
+});
 
 test('a record has the newest price that any page was told, until it is fetched anew', async () => {
   AppState.currentState = 'active';
@@ -19,7 +23,7 @@ test('a record has the newest price that any page was told, until it is fetched 
     publish = listener;
     return () => {};
   });
-  const fetched = { id: 5, price: 1 };
+  const fetched = { id: 5, price: 1, pricedAt: getPriceTime() };
   const { result, rerender } = await renderHook(useLiveRecord<typeof fetched>, {
     initialProps: { fetched, isFocused: true, apply },
   });
@@ -36,7 +40,7 @@ test('a record has the newest price that any page was told, until it is fetched 
   await rerender({ fetched, isFocused: true, apply });
   expect(price()).toBe(3);
 
-  await rerender({ fetched: { id: 5, price: 4 }, isFocused: true, apply });
+  await rerender({ fetched: { id: 5, price: 4, pricedAt: getPriceTime() }, isFocused: true, apply });
   expect(price()).toBe(4);
   jest.useRealTimers();
 });

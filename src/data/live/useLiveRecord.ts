@@ -1,40 +1,52 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
-import type { PriceTick } from '@/data/coins/priceTick';
+import type { PriceNews } from '@/data/coins/priceTick';
 import { useIsAppActive } from '@/platform/useIsAppActive';
 
 import { followCoin } from './followCoin';
-import { getPricesSince, publishSocketPrice } from './livePrices';
+import { getPricesSince, publishSocketPrice, seedLivePriceFromCoin, subscribeToLivePrice } from './livePrices';
 import { acquireRealtimeClient } from './realtime';
 
-type Priced = { id: Numeric };
+type Priced = { id: Numeric; pricedAt: number };
 
 type Options<Fetched> = {
   fetched: Fetched | undefined;
   /** Whether its page is looked at. */
   isFocused: boolean;
   /** The record with what a tick says. */
-  apply: (record: Fetched, tick: PriceTick) => Fetched;
+  apply: (record: Fetched, tick: PriceNews) => Fetched;
 };
 
-const followRecord = (record: Priced, onUpdate: (tick: PriceTick) => void) => {
-  const known = getPricesSince(record);
-  if (known) onUpdate(known);
-  return followCoin(Number(record.id), (tick) => {
+const followRecord = (record: Priced, onUpdate: (tick: PriceNews) => void) => {
+  const catchUp = () => {
+    const missed = getPricesSince(record);
+    if (missed) onUpdate(missed);
+  };
+  seedLivePriceFromCoin(record);
+  catchUp();
+  // another part of the page may be told something newer by its own record
+  const leaveStore = subscribeToLivePrice(record.id, catchUp);
+  const leaveChannel = followCoin(Number(record.id), (tick) => {
     publishSocketPrice(record.id, tick);
     onUpdate(tick);
   });
+  return () => {
+    leaveStore();
+    leaveChannel();
+  };
 };
 
 /** A fetched record with the prices that have come since, to this page or another one. */
 export const useLiveRecord = <Fetched extends Priced>({ fetched, isFocused, apply }: Options<Fetched>) => {
-  const [live, setLive] = useState({ fetched, record: fetched });
+  const missed = fetched && getPricesSince(fetched);
+  const newest = missed ? apply(fetched, missed) : fetched;
+  const [live, setLive] = useState({ fetched, record: newest });
   const isSeen = useIsAppActive() && isFocused;
 
-  const update = useEffectEvent((tick: PriceTick) =>
+  const update = useEffectEvent((tick: PriceNews) =>
     setLive((former) => {
-      const latest = former.fetched === fetched ? former.record : fetched;
+      const latest = former.fetched === fetched ? former.record : newest;
       const record = latest && apply(latest, tick);
       return record === former.record ? former : { fetched, record };
     }),
@@ -47,5 +59,5 @@ export const useLiveRecord = <Fetched extends Priced>({ fetched, isFocused, appl
     [isSeen, fetched],
   );
 
-  return live.fetched === fetched ? live.record : fetched;
+  return live.fetched === fetched ? live.record : newest;
 };

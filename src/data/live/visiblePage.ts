@@ -1,7 +1,7 @@
 import type { CoinModel } from '@/data/coins/coin';
 import type { Numeric } from '@/data/coins/numeric';
 
-export type CoinRow = { id: Numeric } & Partial<Pick<CoinModel, 'deprecated' | 'banner_destination'>>;
+export type CoinRow = { id: Numeric } & Partial<Omit<CoinModel, 'id'>>;
 
 /** Sponsored rows and coins without market data have no live price. */
 export const hasLivePrice = ({ id, deprecated, banner_destination }: CoinRow) =>

@@ -21,6 +21,8 @@ export type RequestOptions = {
   progress?: (event: { loaded: number; total?: number; lengthComputable?: boolean }) => void;
   /** Withdraws the request, whatever stage it is in: it then fails as cancelled. */
   signal?: AbortSignal;
+  /** The reply tells prices. They are as old as the question: on a poor network newer ones may come before them. */
+  hasPrices?: boolean;
   /** Asks the public variant of the base, without the user's token. */
   isPublic?: boolean;
   /** Instead of the main data API. */

@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
 
+import { datePrices, getPriceTime } from '../coins/pricedAt';
 import { UnexpectedStatus, UnreadableReply } from './errors';
 import { request, type RequestOptions } from './execute';
 import { readRecord } from './readers';
@@ -27,15 +28,19 @@ const readSuccess = (response: AxiosResponse<unknown>, fallback?: unknown) => {
 
 export const Get = (options: RequestOptions, allowRetry = true) =>
   request(options, 'GET', allowRetry, async (client, signal) => {
+    const askedAt = getPriceTime();
     const response = await client.get<unknown>(options.url, { params: options.query, signal });
     if (response.data === '') throw new UnreadableReply();
+    if (options.hasPrices) datePrices(response.data, askedAt);
     const { data, meta } = readSuccess(response);
     return { data, meta };
   });
 
 export const Post = (options: RequestOptions, allowRetry = true) =>
   request(options, 'POST', allowRetry, async (client, signal) => {
+    const askedAt = getPriceTime();
     const response = await client.post<unknown>(options.url, options.body, { params: options.query, signal });
+    if (options.hasPrices) datePrices(response.data, askedAt);
     const { status, data } = readSuccess(response);
     return { status, data };
   });

@@ -6,7 +6,8 @@ import { coinsModifier } from '@/features/coins';
 /** The assets that the converter starts with; null when the first page of the market lacks one. */
 export const apiGetCalculatorDefaultCoins = async () => {
   const query = { sort: 'rank_asc', page: 1 };
-  const { data } = await Get({ url: '/market', query, isPublic: true, priority: RequestPriority.HIGH }).promise;
+  const request = { url: '/market', query, isPublic: true, hasPrices: true, priority: RequestPriority.HIGH };
+  const { data } = await Get(request).promise;
   const coins = coinsModifier({ data, removeAds: true });
   const find = (name: string) => coins.find((coin) => coin.name === name) ?? null;
   return { firstCoin: find('Bitcoin'), secondCoin: find('Ethereum') };

@@ -1,8 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { useFigures } from '@/data/cache/useFigures';
+import { withNewestPrices } from '@/data/live/coinUpdates';
+import { seedLivePriceFromCoin } from '@/data/live/livePrices';
 import { getCoinDetailQueryOptions } from '@/features/coin';
 import { getMarketHeaderBaseQueryOptions } from '@/features/coins';
 
@@ -43,9 +46,18 @@ const newest = {
   refetchOnReconnect: true,
 } as const;
 
-/** The coin's own record. */
-export const useNewestCoinQuery = (coinId: number | null, isFocused = true) =>
-  useFigures({ ...getCoinDetailQueryOptions(coinId ?? 0), enabled: coinId !== null && isFocused, ...newest });
+/** The coin's own record; until it has come, the former one with the newest prices that other pages were told. */
+export const useNewestCoinQuery = (coinId: number | null, isFocused = true) => {
+  const query = useFigures({
+    ...getCoinDetailQueryOptions(coinId ?? 0),
+    select: withNewestPrices,
+    enabled: coinId !== null && isFocused,
+    ...newest,
+  });
+  const { data } = query;
+  useEffect(() => void seedLivePriceFromCoin(data), [data]);
+  return query;
+};
 
 /** What a dollar costs in Toman is one of the market's figures. */
 export const useCalculatorMarketQuery = (isFocused: boolean) =>

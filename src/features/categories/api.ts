@@ -17,6 +17,7 @@ export const apiGetCategories = async ({ page, sort, signal }: Page & { signal?:
 
 export const apiGetCategoryDetail = async ({ categoryId, page, sort }: Page & { categoryId: number }) => {
   const url = `/market/categories/${pathSegment(categoryId)}`;
-  const { data, meta } = await Get({ url, query: { page, ...(sort && { sort }) }, isPublic: true }).promise;
+  const query = { page, ...(sort && { sort }) };
+  const { data, meta } = await Get({ url, query, isPublic: true, hasPrices: true }).promise;
   return { items: readCoins(data), meta: CategoriesDetailMetaModel(meta) };
 };

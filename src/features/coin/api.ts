@@ -12,7 +12,7 @@ export type CoinOwner = { coinId: number; ownerId: number };
 
 export const apiGetCoinDetail = async (idOrSlug: Numeric) => {
   const url = `/market/${pathSegment(idOrSlug)}`;
-  const { data } = await Get({ url, isPublic: true, priority: RequestPriority.HIGH }).promise;
+  const { data } = await Get({ url, isPublic: true, hasPrices: true, priority: RequestPriority.HIGH }).promise;
   return CoinDetailModel(data);
 };
 

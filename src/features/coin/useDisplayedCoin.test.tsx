@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 
 import { queryClient } from '@/data/cache/queryClient';
 import { CoinDetailModel } from '@/data/coins/coin';
+import { getPriceTime } from '@/data/coins/pricedAt';
 import { getLivePriceSnapshot, seedLivePriceFromCoin } from '@/data/live/livePrices';
 import { CoinProvider, useCoinContext } from '@/features/coins';
 import { navigationRef } from '@/ui/navigation/navigationRef';
@@ -24,8 +25,8 @@ const CurrentCoin = () => <Text testID="current">{useCoinContext().coinObject.sl
 
 const getCurrent = () => screen.getByTestId('current').props.children as string;
 const go = (action: Parameters<typeof navigationRef.dispatch>[0]) => act(() => navigationRef.dispatch(action));
-const cache = (id: number, slug: string, usd: number, updatedAt = Date.now()) =>
-  queryClient.setQueryData(getCoinDetailQueryOptions(id).queryKey, CoinDetailModel({ id, slug, usd }), { updatedAt });
+const cache = (id: number, slug: string, usd: number) =>
+  queryClient.setQueryData(getCoinDetailQueryOptions(id).queryKey, CoinDetailModel({ id, slug, usd }));
 
 beforeEach(() =>
   render(
@@ -58,8 +59,8 @@ test('the coin on top is the current one, also after another was closed above it
 });
 
 test('a record from the cache does not bring back an old price', async () => {
-  cache(3, 'litecoin', 80, Date.now() - 60_000);
-  seedLivePriceFromCoin({ id: 3, usd: 95 });
+  cache(3, 'litecoin', 80);
+  seedLivePriceFromCoin({ id: 3, usd: 95, pricedAt: getPriceTime() + 1 });
   await go(StackActions.push('CoinDetail', { idOrSlug: 3 }));
   expect(getLivePriceSnapshot(3)?.usd).toBe(95);
 });

@@ -12,14 +12,13 @@ import { useCoinDetailQuery } from './queries';
 export const useDisplayedCoin = (idOrSlug: Numeric) => {
   const isFocused = useIsFocused();
   const { coinObject: current, setCurrentCoin, resetCoin } = useCoinContext();
-  const { data: fetched, dataUpdatedAt, error, isFetching, refetch } = useCoinDetailQuery({ idOrSlug });
+  const { data: fetched, error, isFetching, refetch } = useCoinDetailQuery({ idOrSlug });
   const coin = getDisplayedCoin({ idOrSlug, fetched, current });
   const fetchedId = fetched?.id;
 
   useEffect(() => {
-    // a record from the cache may be older than the price of the row that was pressed
-    seedLivePriceFromCoin(fetched, dataUpdatedAt);
-  }, [fetched, dataUpdatedAt]);
+    seedLivePriceFromCoin(fetched);
+  }, [fetched]);
 
   const publish = useEffectEvent(() => setCurrentCoin(coin));
   useEffect(() => {

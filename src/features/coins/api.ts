@@ -24,7 +24,7 @@ export const apiGetMarketCoins = async ({ page, sort, tag, type, search, signal 
     ...(type && { type }),
     ...(search && { search }),
   };
-  const reply = await Get({ url: '/market', query, isPublic: true, signal }).promise;
+  const reply = await Get({ url: '/market', query, isPublic: true, hasPrices: true, signal }).promise;
   if (signal?.aborted || 'cancelled' in reply) throw new Error('Market request cancelled');
   if (!Array.isArray(reply.data)) throw new Error('Invalid market response');
   return requireUsable(reply.data, readCoins(reply.data));

@@ -36,6 +36,7 @@ test('reads figures that arrive as texts and leaves out what is none', () => {
     market_cap: true,
     deprecated: 'true',
     tags: [{ slug: 1 }],
+    pricedAt: 1,
   };
   const [asset] = normalizeHomeMarketAssets([sent]);
   expect(asset).toEqual({
@@ -48,6 +49,7 @@ test('reads figures that arrive as texts and leaves out what is none', () => {
     color: '',
     tags: [],
     deprecated: false,
+    pricedAt: 1,
     usd: 12.5,
     toman: 1000,
   });

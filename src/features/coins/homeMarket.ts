@@ -3,6 +3,7 @@ import type { Language } from '@/core/language/language';
 import { readTags } from '@/data/coins/coin';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { getPriceChange } from '@/data/coins/priceChange';
+import { readPricedAt } from '@/data/coins/pricedAt';
 import { readFlag, readId, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 import { isTomanFirst } from './currency';
@@ -52,6 +53,7 @@ const readAsset = (row: Record<string, unknown>, place: number): HomeMarketAsset
     color: readText(row.color),
     tags: readTags(row.tags),
     deprecated: readFlag(row.deprecated),
+    pricedAt: readPricedAt(row),
   };
   if (isAd) for (const field of adFields) asset[field] = readText(row[field]);
   for (const field of figureFields) {

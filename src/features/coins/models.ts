@@ -39,5 +39,6 @@ export type HomeMarketAsset = {
   color: string;
   tags: CoinTag[];
   deprecated: boolean;
+  pricedAt: number;
 } & Partial<Record<'rank' | 'usd' | 'toman' | 'market_cap' | ChangeField, number>> &
   Partial<AdRow>;

@@ -15,7 +15,8 @@ export const apiGetNetworkFees = async () => {
 type Page = { listType: number; page: number; signal?: AbortSignal };
 
 export const apiGetDominanceList = async ({ listType, page, signal }: Page) => {
-  const { data } = await Get({ ...getDominanceListRequest(listType, { page }), isPublic: true, signal }).promise;
+  const request = { ...getDominanceListRequest(listType, { page }), isPublic: true, hasPrices: true, signal };
+  const { data } = await Get(request).promise;
   return normalizeHomeMarketAssets(data);
 };
 

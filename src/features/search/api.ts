@@ -22,6 +22,7 @@ const sorts = {
 const toService = (apiKey: string) => ({
   customBaseUrl: searchURL,
   customHeaders: { 'X-TYPESENSE-API-KEY': apiKey, Authorization: '' },
+  hasPrices: true,
 });
 
 type Search = { apiKey: string; query: string };

@@ -1,3 +1,4 @@
+import { readPricedAt } from '@/data/coins/pricedAt';
 import { newImageURL } from '@/data/requests/addresses';
 import { readId, readKey, readList, readMoment, readNumber, readRecord, readText } from '@/data/requests/readers';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
@@ -16,6 +17,7 @@ export type SearchCoinResult = {
   rank?: number;
   usd?: number;
   toman?: number;
+  pricedAt: number;
   price_change_percent_24h?: number;
 };
 
@@ -55,6 +57,7 @@ const readCoin = (document: Document): SearchCoinResult | undefined => {
         rank: readNumber(document.rank),
         usd: readNumber(figures.price),
         toman: readNumber(figures.price_irt),
+        pricedAt: readPricedAt(figures),
         price_change_percent_24h: readNumber(figures.price_change_percent_24h),
       };
 };

@@ -25,7 +25,7 @@ const readNewItem = async (reply: Promise<Reply>) => WatchListsItemModel((await 
 
 /** Fails with status 404 for a user who has never had one. */
 export const apiGetDefaultWatchlist = async () => {
-  const options = { url: '/watchlist', query: { is_default: true }, priority: RequestPriority.HIGH };
+  const options = { url: '/watchlist', query: { is_default: true }, hasPrices: true, priority: RequestPriority.HIGH };
   const { data, meta } = await Get(options).promise;
   return { data: normalizeWatchlist(data), meta };
 };
@@ -33,7 +33,7 @@ export const apiGetDefaultWatchlist = async () => {
 type Detail = { watchlistId: Id; isPublic?: boolean };
 
 export const apiGetWatchlistDetail = async ({ watchlistId, isPublic = false }: Detail) => {
-  const { data, meta } = await Get({ url: pathOf(watchlistId), isPublic }).promise;
+  const { data, meta } = await Get({ url: pathOf(watchlistId), isPublic, hasPrices: true }).promise;
   return { data: normalizeWatchlist(data), meta };
 };
 

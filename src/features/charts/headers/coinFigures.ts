@@ -27,9 +27,11 @@ const getPointPercent = (point: ChartPoint | undefined, isInToman: boolean) => {
 /** Null when nobody knows the change. */
 const getRestingPercent = ({ coin, isInToman, range, live, last }: Options) => {
   const key = normalizeCoinChartRange(range);
+  // the day's change belongs to the price: the record's may be that of an older one
+  const record = live && key === '1d' ? null : coin;
   const known = isInToman
-    ? (live?.irtPercentChanges[key] ?? getCoinIrtRangePercent(coin, key))
-    : (live?.percentChanges[key] ?? getCoinRangePercent(coin, key));
+    ? (live?.irtPercentChanges[key] ?? getCoinIrtRangePercent(record, key))
+    : (live?.percentChanges[key] ?? getCoinRangePercent(record, key));
   return known ?? getPointPercent(last, isInToman);
 };
 

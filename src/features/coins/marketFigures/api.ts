@@ -4,7 +4,9 @@ import { RequestPriority } from '@/data/requests/queue';
 import { readAltcoinSeason, readMarketHeaderBase } from './models';
 
 export const apiGetMarketHeader = async () => {
-  const header = readMarketHeaderBase((await Get({ url: '/market/header', isPublic: true }).promise).data);
+  const header = readMarketHeaderBase(
+    (await Get({ url: '/market/header', isPublic: true, hasPrices: true }).promise).data,
+  );
   if (!header) throw new Error('Invalid market header response');
   return header;
 };

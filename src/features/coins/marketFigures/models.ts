@@ -1,10 +1,12 @@
 import { type Numeric, readFigure } from '@/data/coins/numeric';
+import { readPricedAt } from '@/data/coins/pricedAt';
 import { readId, readList, readRecord, readText } from '@/data/requests/readers';
 
 /** Figures of the whole market; one that the server did not send is absent. `tether.price_irt` is the app's rate from dollars to Toman. */
 export type MarketHeader = {
   dominance: { id: number; symbol: string; logo: string; dominance?: Numeric }[];
-  tether: { id: number; price_change_percent_24h?: Numeric; price_irt?: Numeric };
+  /** Its change is that in Toman. */
+  tether: { id: number; price_change_percent_24h?: Numeric; price_irt?: Numeric; pricedAt: number };
   market_cap: { value_usd?: Numeric; value_change_percent_24h?: Numeric };
   fear_greed: {
     value?: Numeric;
@@ -17,7 +19,7 @@ export type MarketHeader = {
 
 export const DEFAULT_MARKET_HEADER: MarketHeader = {
   dominance: [{ id: 0, symbol: '', logo: '', dominance: 0 }],
-  tether: { id: 0, price_change_percent_24h: 0, price_irt: 0 },
+  tether: { id: 0, price_change_percent_24h: 0, price_irt: 0, pricedAt: 0 },
   market_cap: { value_usd: 0, value_change_percent_24h: 0 },
   fear_greed: { value: 0, update_time: 0, value_classification: '', value_classification_fa: '' },
   altcoin_season: 0,
@@ -42,10 +44,11 @@ const readShare = (share: unknown) =>
     dominance: readFigure(dominance),
   }));
 
-const readTether = ({ id, price_change_percent_24h, price_irt }: Sent) => ({
-  id: readId(id) ?? 0,
-  price_change_percent_24h: readFigure(price_change_percent_24h),
-  price_irt: readFigure(price_irt),
+const readTether = (sent: Sent) => ({
+  id: readId(sent.id) ?? 0,
+  price_change_percent_24h: readFigure(sent.price_change_percent_24h),
+  price_irt: readFigure(sent.price_irt),
+  pricedAt: readPricedAt(sent),
 });
 
 const readMarketCap = ({ value_usd, value_change_percent_24h }: Sent) => ({

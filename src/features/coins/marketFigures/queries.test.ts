@@ -26,7 +26,7 @@ test('a reply without figures leaves the last good ones, on disk too', async () 
 });
 
 test('every figure is there, whatever the server left out', () => {
-  const tether = { id: 1, price_change_percent_24h: 0, price_irt: '118000' };
+  const tether = { id: 1, price_change_percent_24h: 0, price_irt: '118000', pricedAt: 1 };
   expect(mergeMarketHeader(readMarketHeaderBase({ tether, market_cap: null }), 40)).toEqual({
     ...DEFAULT_MARKET_HEADER,
     tether,
@@ -37,7 +37,7 @@ test('every figure is there, whatever the server left out', () => {
 test('takes over nothing of a wrong kind', () => {
   const sent = {
     dominance: [{ id: 1, symbol: 'BTC', logo: 'btc.png', dominance: 54.2 }],
-    tether: { id: 3, price_irt: 118_000, price_change_percent_24h: 0.1 },
+    tether: { id: 3, price_irt: 118_000, price_change_percent_24h: 0.1, pricedAt: 1 },
     market_cap: { value_usd: 3e12, value_change_percent_24h: -1 },
     fear_greed: {
       value: 60,

@@ -1,0 +1,23 @@
+import { readNumber } from '@/data/requests/readers';
+
+const startedAt = Date.now() - performance.now();
+
+/** The time in ms by which prices are put in order: nobody can set it back while the app runs. */
+export const getPriceTime = () => Math.floor(startedAt + performance.now());
+
+/**
+ * When the prices of a record were new. The record keeps that time wherever it is copied or stored to; one without it is
+ * new now. A time to come counts as none: the clock has been set back since.
+ */
+export const readPricedAt = (sent: Record<string, unknown>) => {
+  const now = getPriceTime();
+  const known = readNumber(sent.pricedAt) ?? now;
+  return known <= now ? known : 0;
+};
+
+/** Notes the time in each record of a reply that tells a price. */
+export const datePrices = (reply: unknown, pricedAt: number) => {
+  if (typeof reply !== 'object' || !reply) return;
+  if ('toman' in reply || 'price_irt' in reply) Object.assign(reply, { pricedAt });
+  for (const part of Object.values(reply)) datePrices(part, pricedAt);
+};
