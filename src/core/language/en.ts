@@ -62,6 +62,7 @@ const texts = {
   gold_platform_pair_buy_fee: 'Buy fee',
   gold_platform_pair_sell_fee: 'sell',
   gold_platform_pair_updated: 'Updated',
+  gold_platform_prices_error: 'Prices could not be loaded.',
   gold_platform_registration: 'Registration and custody',
   gold_platform_legal_name: 'Legal name',
   gold_platform_license_number: 'License number',

@@ -64,6 +64,7 @@ export const fa: TranslationTable = {
   gold_platform_pair_buy_fee: 'کارمزد خرید',
   gold_platform_pair_sell_fee: 'فروش',
   gold_platform_pair_updated: 'به‌روزرسانی',
+  gold_platform_prices_error: 'دریافت قیمت‌ها ممکن نشد.',
   gold_platform_registration: 'ثبت و نگهداری',
   gold_platform_legal_name: 'نام حقوقی',
   gold_platform_license_number: 'شماره مجوز',

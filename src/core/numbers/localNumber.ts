@@ -23,8 +23,13 @@ export const formatLocalNumber = (
   return (Number(rounded) < 0 ? minus : '') + writeDigits(groupDigits(whole, group) + decimals, language);
 };
 
-/** "0.25%"; the marks keep the sign at its number's right, also within a Persian line. */
-export const formatLocalPercent = (value: number, language: Language, minimumFractionDigits = 0) => {
-  const percent = `${formatLocalNumber(value, language, 2, minimumFractionDigits)}%`;
-  return language === 'fa' ? keepOrder(percent) : percent;
-};
+/** The marks keep the sign at its number's right, also within a Persian line. */
+const addPercent = (number: string, language: Language) => (language === 'fa' ? keepOrder(`${number}%`) : `${number}%`);
+
+/** "0.25%" */
+export const formatLocalPercent = (value: number, language: Language) =>
+  addPercent(formatLocalNumber(value, language, 2), language);
+
+/** "0.075%": a small fee is not none. */
+export const formatLocalFee = (value: number, language: Language, minimumFractionDigits = 0) =>
+  addPercent(formatLocalNumber(value, language, 3, minimumFractionDigits), language);

@@ -1,4 +1,5 @@
 import type { Numeric } from '@/data/coins/numeric';
+import { readPricedAt } from '@/data/coins/pricedAt';
 import { readId, readMoment, readNumber, readRecord, readText } from '@/data/requests/readers';
 
 const metrics = ['price', 'price_irt', 'price_change_percent_1h', 'price_change_percent_24h'] as const;
@@ -15,6 +16,7 @@ export type AlarmCoin = {
   logo: string;
   usd?: number;
   toman?: number;
+  pricedAt: number;
   price_change_percent_1h?: number;
   price_change_percent_24h?: number;
 };
@@ -55,6 +57,7 @@ export const readAlarmCoin = (value: unknown): AlarmCoin | undefined => {
         logo: readText(sent.logo),
         usd: readNumber(sent.usd),
         toman: readNumber(sent.toman),
+        pricedAt: readPricedAt(sent),
         price_change_percent_1h: readNumber(sent.price_change_percent_1h),
         price_change_percent_24h: readNumber(sent.price_change_percent_24h),
       };

@@ -10,7 +10,16 @@ import {
   typeTarget,
 } from './target';
 
-const coin: AlarmCoin = { id: 1, symbol: 'BTC', name: 'Bitcoin', fa_name: '', logo: '', usd: 65000, toman: 4e9 };
+const coin: AlarmCoin = {
+  id: 1,
+  symbol: 'BTC',
+  name: 'Bitcoin',
+  fa_name: '',
+  logo: '',
+  usd: 65000,
+  toman: 4e9,
+  pricedAt: 0,
+};
 
 const alarmOf = (metric: PriceAlarm['metric'], target_value: PriceAlarm['target_value']): PriceAlarm => ({
   id: 7,

@@ -23,7 +23,7 @@ import {
   renewProposal,
   typeTarget,
 } from './target';
-import { useLiveCoin } from './useLiveCoin';
+import { useAlarmCoin } from './useAlarmCoin';
 
 const REPEATS = 30;
 const SUCCESS_SHOWN_MS = 1000;
@@ -42,7 +42,11 @@ export const useAlarmEditor = () => {
 
   const alarm = params?.item;
   const [opened] = useState(() => alarm?.coin ?? readAlarmCoin(params?.coinItem));
-  const { coin, handlePriceUpdate, confirmedAt, getConfirmed } = useLiveCoin({ opened, alarmId: alarm?.id, isFocused });
+  const { coin, handlePriceUpdate, confirmedAt, getConfirmed } = useAlarmCoin({
+    opened,
+    alarmId: alarm?.id,
+    isFocused,
+  });
   const [target, setTarget] = useState(() => openTarget({ alarm, coin }));
   const [lastConfirmedAt, setLastConfirmedAt] = useState(0);
   if (confirmedAt !== lastConfirmedAt) {

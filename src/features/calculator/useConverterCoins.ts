@@ -6,9 +6,7 @@ import { useMarketCoinsQuery } from '@/features/coins';
 
 import { updateConverterPreferences, useConverterPreferences } from './preferences';
 import { useCalculatorDefaultCoinsQuery, useNewestCoinQuery } from './queries';
-import { useLiveCoin } from './useLiveCoin';
-
-export type CalculatorCoin = CoinModel | CoinDetailModel;
+import { type CalculatorCoin, useLiveCoin } from './useLiveCoin';
 
 const findByName = (coins: CoinModel[], name: string) => coins.find((coin) => coin.name === name);
 

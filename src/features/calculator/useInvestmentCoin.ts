@@ -4,7 +4,7 @@ import { useState } from 'react';
 import type { CoinModel } from '@/data/coins/coin';
 
 import { useNewestCoinQuery } from './queries';
-import type { CalculatorCoin } from './useConverterCoins';
+import type { CalculatorCoin } from './useLiveCoin';
 import { useLiveCoin } from './useLiveCoin';
 
 /** The asset of the investment: the converter's first one until another is picked. */

@@ -1,7 +1,7 @@
 import type { BuyPeriod } from './buyPeriod';
 import { type AmountUnit, calculateInvestment, type Prices, readPastPrices, readPrices } from './investment';
 import { useCalculatorCoinChartQuery } from './queries';
-import type { CalculatorCoin } from './useConverterCoins';
+import type { CalculatorCoin } from './useLiveCoin';
 
 export type InvestmentInput = {
   firstCoin?: CalculatorCoin;

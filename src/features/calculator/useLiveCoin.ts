@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 
+import type { CoinDetailModel, CoinModel } from '@/data/coins/coin';
 import { applyCoinSocketUpdate } from '@/data/live/coinUpdates';
 import { useLiveRecord } from '@/data/live/useLiveRecord';
 
-import type { CalculatorCoin } from './useConverterCoins';
+export type CalculatorCoin = CoinModel | CoinDetailModel;
 
 /** The asset with the prices that other pages show too. */
 export const useLiveCoin = (fetched?: CalculatorCoin) =>

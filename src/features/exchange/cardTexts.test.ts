@@ -3,7 +3,9 @@ import { formatCount, getExchangeBadges, getExchangeFee } from './cardTexts';
 test.each([
   [{ maker_fee: 0.2, taker_fee: 0.1 }, '0.1%–0.2%'],
   [{ maker_fee: '0.2', taker_fee: 0.2 }, '0.2%'],
-  [{ maker_fee: 0.12345 }, '0.12%'],
+  [{ maker_fee: 0.12345 }, '0.123%'],
+  [{ maker_fee: 0.004, taker_fee: 0.075 }, '0.004%–0.075%'],
+  [{ maker_fee: 0.1001, taker_fee: 0.1 }, '0.1%'],
   [{ maker_fee: ' ', taker_fee: -1 }, '—'],
   [undefined, '—'],
 ])('the fee of an exchange with %j', (meta, text) => {

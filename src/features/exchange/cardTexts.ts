@@ -1,5 +1,5 @@
 import type { Language } from '@/core/language/language';
-import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
+import { formatLocalFee, formatLocalNumber } from '@/core/numbers/localNumber';
 import { readList, readNumber } from '@/data/requests/readers';
 
 import type { ExchangeListRow } from './models';
@@ -17,10 +17,7 @@ export const getExchangeBadges = ({ country, service_to_ir }: Partial<ExchangeLi
 
 /** "0.1%–0.25%": the different fees, the lowest first. */
 export const formatFees = (fees: number[], language: Language) =>
-  [...new Set(fees)]
-    .sort((a, b) => a - b)
-    .map((fee) => formatLocalPercent(fee, language))
-    .join('–') || MISSING;
+  [...new Set([...fees].sort((a, b) => a - b).map((fee) => formatLocalFee(fee, language)))].join('–') || MISSING;
 
 /** Of the maker and of the taker, in percent. */
 export const listExchangeFees = ({ meta }: Partial<ExchangeListRow>) =>

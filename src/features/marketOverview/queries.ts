@@ -15,8 +15,9 @@ import { apiGetDominanceAltSeason, apiGetDominanceChart, apiGetDominanceList, ap
 import { DominanceListType } from './lists';
 import { normalizeDominanceCoins } from './models';
 
-/** The market's figures: those of the last visit first, then renewed. */
-export const useHomeMarketSummary = (enabled: boolean) => useFigures({ ...getMarketHeaderBaseQueryOptions(), enabled });
+/** The market's figures: those of the last visit first, then renewed, like the prices beside them. */
+export const useHomeMarketSummary = (enabled: boolean) =>
+  useFigures({ ...getMarketHeaderBaseQueryOptions(), staleTime: STALE.MINUTES.ONE, enabled });
 
 const halfAnHour = {
   staleTime: STALE.MINUTES.THIRTY,

@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text';
 
 import { getAmountFontSize } from '../amountFontSize';
 import type { Side } from '../useConverter';
-import type { CalculatorCoin } from '../useConverterCoins';
+import type { CalculatorCoin } from '../useLiveCoin';
 
 type Props = {
   item?: CalculatorCoin;

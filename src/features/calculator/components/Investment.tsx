@@ -15,7 +15,7 @@ import { Text } from '@/ui/text/Text';
 
 import { getBuyPeriod } from '../buyPeriod';
 import { useAmount } from '../useAmount';
-import type { CalculatorCoin } from '../useConverterCoins';
+import type { CalculatorCoin } from '../useLiveCoin';
 import { AmountField } from './AmountField';
 import { CalculateInvestCard } from './CalculateInvestCard';
 

@@ -1,3 +1,5 @@
+import type { Language } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { createFormatters } from '@/core/numbers/formatters';
 
 const formatters = createFormatters({ language: 'en' });
@@ -11,7 +13,11 @@ export const writePairPrice = (currency: PairCurrency, amount?: number) =>
 type Prices = { price?: number; priceIrt?: number };
 
 /** The known prices of a market for a screen reader. */
-export const sayPairPrices = ({ price, priceIrt }: Prices, tomanWord: string) =>
-  [price && writePairPrice('usd', price), priceIrt && `${writePairPrice('toman', priceIrt)} ${tomanWord}`]
-    .filter(Boolean)
-    .join(', ');
+export const sayPairPrices = ({ price, priceIrt }: Prices, tomanWord: string, language: Language) =>
+  listWords(
+    [
+      price ? writePairPrice('usd', price) : undefined,
+      priceIrt ? `${writePairPrice('toman', priceIrt)} ${tomanWord}` : undefined,
+    ],
+    language,
+  );

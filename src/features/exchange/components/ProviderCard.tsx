@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { useTheme } from '@/core/theme/theme';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { CoinLogo } from '@/ui/images/CoinLogo';
@@ -26,7 +27,7 @@ type Props = {
 /** The card of an exchange or gold platform in a list. */
 export const ProviderCard = ({ name, logo, kind, badges, figure, spokenFigure, facts, onPress }: Props) => {
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const direction = useDirection();
   const row = [styles.row, direction.row];
 
@@ -34,7 +35,7 @@ export const ProviderCard = ({ name, logo, kind, badges, figure, spokenFigure, f
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${value.home_exchange_review} ${name}`}
-      aria-valuetext={[kind, ...badges, spokenFigure, facts].filter(Boolean).join(', ')}
+      aria-valuetext={listWords([kind, ...badges, spokenFigure, facts], language)}
       onPress={onPress}
       style={({ pressed }) => [styles.card, { borderColor: color.COLOR_BORDER_200, opacity: pressed ? 0.65 : 1 }]}
     >

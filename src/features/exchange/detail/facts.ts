@@ -5,7 +5,7 @@ import { getLocalizedLabel } from '@/core/language/labels';
 import type { Language } from '@/core/language/language';
 import { writeDigits } from '@/core/numbers/digitText';
 import { createFormatters } from '@/core/numbers/formatters';
-import { formatLocalPercent } from '@/core/numbers/localNumber';
+import { formatLocalFee } from '@/core/numbers/localNumber';
 import type { Numeric } from '@/data/coins/numeric';
 import { readNumber, readWebAddress } from '@/data/requests/readers';
 
@@ -57,7 +57,7 @@ export const describeExchange = (
   texts: TranslationTable,
 ): Figure[] => {
   const { volume, volume_irt, liquidity, liquidity_irt, asset_count, pair_count } = exchange;
-  const fees = [...new Set(listExchangeFees(exchange))].map((fee) => formatLocalPercent(fee, language));
+  const fees = [...new Set(listExchangeFees(exchange).map((fee) => formatLocalFee(fee, language)))];
   const pairs = readAmount(pair_count);
   return [
     { label: texts.transaction_volume, ...describeAmount(volume, volume_irt, language, texts) },

@@ -18,7 +18,7 @@ test('terms that the platform leaves to its assets', () => {
     requires_kyc: 'false',
     minimum_redemption_mg: 0,
     minimum_purchase_irt: '2000000',
-    sell_fee_percent: 0,
+    sell_fee_percent: 0.075,
     founded_at: 1398,
     assets: [
       { id: 1, buy_fee_percent: 0.5, minimum_redemption_mg: 500 },
@@ -30,7 +30,7 @@ test('terms that the platform leaves to its assets', () => {
     '1,000',
     '2,000,000 Toman',
     '0.50%',
-    '0.00%',
+    '0.075%',
     '1398',
   ]);
   expect(describeTerms(read({}), 'fa', fa)).toEqual([]);

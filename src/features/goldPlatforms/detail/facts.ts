@@ -2,7 +2,7 @@ import type { TranslationTable } from '@/core/language/en';
 import { keepOrder } from '@/core/language/keepOrder';
 import type { Language } from '@/core/language/language';
 import { toLatinDigits, writeDigits } from '@/core/numbers/digitText';
-import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
+import { formatLocalFee, formatLocalNumber } from '@/core/numbers/localNumber';
 import { dedupeByKey } from '@/data/cache/paging';
 import { readNumber } from '@/data/requests/readers';
 
@@ -54,8 +54,8 @@ export const describeTerms = (platform: GoldPlatformRecord, language: Language, 
     [texts.gold_platform_requires_kyc, needsKyc !== undefined && (needsKyc ? texts.yes : texts.no)],
     [texts.gold_platform_min_redemption, redemption > 0 && formatLocalNumber(redemption, language, 2)],
     [texts.gold_platform_min_purchase, purchase > 0 && `${formatLocalNumber(purchase, language)} ${texts.toman}`],
-    [texts.gold_platform_buy_fee, buyFee !== undefined && formatLocalPercent(buyFee, language, 2)],
-    [texts.gold_platform_sell_fee, sellFee !== undefined && formatLocalPercent(sellFee, language, 2)],
+    [texts.gold_platform_buy_fee, buyFee !== undefined && formatLocalFee(buyFee, language, 2)],
+    [texts.gold_platform_sell_fee, sellFee !== undefined && formatLocalFee(sellFee, language, 2)],
     [texts.gold_platform_founded, writeDigits(founded, language)],
   ]);
 };

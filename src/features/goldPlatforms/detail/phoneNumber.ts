@@ -4,6 +4,22 @@ const code = /^(0|\+98)/;
 const border = /\p{L}+|(?<=\d\s*)(?<!(?:\+|00)98\s*)\(/u;
 /** "91001001-021": the code of the city stands behind its number. */
 const turned = /(?<!\d|0\d\d\D{1,3})(\d{8})\D{1,3}(0\d\d)(?!\d)/g;
+/** Groups that only blanks part, where no code and no other number goes before. */
+const withoutCode = /(?<![+\d]\s*[-–/.()]*\s*)[1-9]\d*(?:\s+\d+)*/g;
+
+/** Joins a number of a city, or one that lacks its first 0, and leaves what follows it. */
+const joinBlanks = (run: string) => {
+  const groups = run.split(/\s+/);
+  const join = (length: number) => {
+    const end = groups.findIndex((_, last) => groups.slice(0, last + 1).join('').length === length) + 1;
+    return end ? [groups.slice(0, end).join(''), ...groups.slice(end)].join(' ') : undefined;
+  };
+  const [local, distant] = [join(8), join(10)];
+  // "42000 43000" are two numbers: the code of a city or an operator has two or three digits
+  if (distant && [2, 3, 10].includes(groups[0]!.length)) return `0${distant}`;
+  // so are "1571 1572"
+  return local && !local.startsWith('1') ? local : run;
+};
 
 /** The number that begins with each code, its groups joined until it is whole or its code comes again. */
 const joinGroups = (part: string) => {
@@ -31,6 +47,7 @@ const readForeign = (text: string) => {
 export const findPhoneNumber = (text: string) => {
   const foreign = readForeign(text);
   if (foreign) return foreign;
-  const numbers = text.replace(turned, '$2$1').split(border).flatMap(joinGroups);
-  return numbers.find((number) => whole.test(number)) ?? numbers[0] ?? /\d{4,}/.exec(text)?.[0];
+  const joined = text.replace(turned, '$2$1').replace(withoutCode, joinBlanks);
+  const numbers = joined.split(border).flatMap(joinGroups);
+  return numbers.find((number) => whole.test(number)) ?? numbers[0] ?? /\d{4,}/.exec(joined)?.[0];
 };

@@ -47,7 +47,7 @@ export const CoinPairRow = ({ pair, tomanFirst, onPress, onPressBuy }: Props) =>
       end={buy}
       inset={INSET}
       accessibilityLabel={`${exchange} ${symbols}`}
-      aria-valuetext={sayPairPrices(pair, value.toman)}
+      aria-valuetext={sayPairPrices(pair, value.toman, language)}
       onPress={pair.exchange.id ? () => onPress(pair) : undefined}
       style={({ pressed }) => [
         pairColumns.row,

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { type Language, useTranlator } from '@/core/language/language';
+import { listWords } from '@/core/language/listWords';
 import { createFormatters } from '@/core/numbers/formatters';
 import { formatLocalPercent } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
@@ -28,13 +29,21 @@ export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
   const fontStep = useFontStep();
   const { name, symbols, volume, volumeShare, tradingUrl } = pair;
   const describe = (percent: number) => describeShare(percent, value.theTotalVolume, language);
+  const volumeText = volume ? usd.toPlainString(volume) : value.unknown;
   // the same in all rows
   const shareSize = fitSize(describe(99.99), volumeWidth, [11, 10, 9], fontStep);
   return (
     <PressableFact
       accessibilityRole="link"
       accessibilityLabel={`${name} ${symbols}`}
-      aria-valuetext={sayPairPrices(pair, value.toman)}
+      aria-valuetext={listWords(
+        [
+          sayPairPrices(pair, value.toman, language),
+          `${value.best_vol} ${volumeText}`,
+          volume !== undefined && volumeShare !== undefined && describe(volumeShare),
+        ],
+        language,
+      )}
       onPress={tradingUrl ? () => void openUniversalUrl(tradingUrl) : undefined}
       style={({ pressed }) => [
         pairColumns.row,
@@ -63,7 +72,7 @@ export const ExchangePairRow = ({ pair }: { pair: ExchangePair }) => {
           adjustsFontSizeToFit
           style={{ color: volume ? color.COLOR_TEXT_500 : color.COLOR_TEXT_200 }}
         >
-          {volume ? usd.toPlainString(volume) : value.unknown}
+          {volumeText}
         </Text>
         {volume !== undefined && volumeShare !== undefined && (
           <Text size={shareSize} fontScale={false} adjustsFontSizeToFit style={{ color: color.COLOR_TEXT_200 }}>

@@ -4,13 +4,14 @@ import { getAge } from '@/core/dates/dates';
 import { useNow } from '@/core/dates/useNow';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
-import { formatLocalNumber, formatLocalPercent } from '@/core/numbers/localNumber';
+import { formatLocalFee, formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { readNumber } from '@/data/requests/readers';
 import { ForwardChevron } from '@/ui/headers/ForwardChevron';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { DetailCard } from '@/ui/layout/DetailCard';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { RetryLine } from '@/ui/states/RetryLine';
 import { Text } from '@/ui/text/Text';
 
 import { getGoldPlatformName } from '../../cardTexts';
@@ -45,7 +46,7 @@ const Price = ({ pair }: { pair: GoldPlatformPair }) => {
         <Text size={11} style={muted}>
           {fees
             .flatMap(([label, fee]) =>
-              fee !== undefined && fee >= 0 ? [`${label} ${formatLocalPercent(fee, language, 2)}`] : [],
+              fee !== undefined && fee >= 0 ? [`${label} ${formatLocalFee(fee, language, 2)}`] : [],
             )
             .join(' · ')}
         </Text>
@@ -115,14 +116,23 @@ const AssetSkeleton = () => {
   );
 };
 
-type Props = { cards: GoldPlatformAssetCard[]; isLoading: boolean; openAsset: (asset: GoldPlatformAsset) => void };
+type Props = {
+  cards: GoldPlatformAssetCard[];
+  isLoading: boolean;
+  /** The prices did not come. */
+  hasFailed: boolean;
+  isFetching: boolean;
+  retry: () => void;
+  openAsset: (asset: GoldPlatformAsset) => void;
+};
 
 /** What a platform trades, at which price. */
-export const GoldPlatformAssets = ({ cards, isLoading, openAsset }: Props) => {
+export const GoldPlatformAssets = ({ cards, isLoading, hasFailed, isFetching, retry, openAsset }: Props) => {
   const { value } = useTranlator();
-  if (!isLoading && !cards.length) return null;
+  if (!isLoading && !hasFailed && !cards.length) return null;
   return (
     <DetailCard title={value.gold_platform_assets}>
+      {hasFailed && <RetryLine message={value.gold_platform_prices_error} disabled={isFetching} onPress={retry} />}
       {isLoading ? (
         <>
           <AssetSkeleton />

@@ -43,6 +43,9 @@ export const GoldPlatformOverview = ({ platform, isLoaded, navigation, refresh }
           <GoldPlatformAssets
             cards={getGoldPlatformAssetCards(platform.assets, pairs.data)}
             isLoading={pairs.isLoading}
+            hasFailed={pairs.isError && !pairs.data}
+            isFetching={pairs.isFetching}
+            retry={() => void pairs.refetch()}
             openAsset={({ id }) => navigation.navigate('CoinDetail', { idOrSlug: id, marketKind: 'gold' })}
           />
           <GoldPlatformRegistration platform={platform} />

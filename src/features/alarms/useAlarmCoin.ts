@@ -1,27 +1,30 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { STALE } from '@/data/cache/freshness';
 import type { PriceTick } from '@/data/coins/priceTick';
+import { applyCoinSocketUpdate, withNewestPrices } from '@/data/live/coinUpdates';
+import { publishSocketPrice, seedLivePriceFromCoin } from '@/data/live/livePrices';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
-import { mergeTick } from './liveCoin';
 import type { AlarmCoin } from './models';
 import { useAlarmLiveCoinQuery } from './queries';
 
 type Options = { opened?: AlarmCoin; alarmId?: number; isFocused: boolean };
 
 /** The editor's asset: as it was opened, then as the server and the ticks since tell. */
-export const useLiveCoin = ({ opened, alarmId, isFocused }: Options) => {
+export const useAlarmCoin = ({ opened, alarmId, isFocused }: Options) => {
   const query = useAlarmLiveCoinQuery({ assetId: opened?.id ?? 0, alarmId }, isFocused);
   const { data, dataUpdatedAt, error, refetch } = query;
   const base = data ?? opened;
   const [ticked, setTicked] = useState<{ base: AlarmCoin; coin: AlarmCoin }>();
-  const coin = ticked && ticked.base === base ? ticked.coin : base;
+  const coin = ticked && ticked.base === base ? ticked.coin : base && withNewestPrices(base);
+  useEffect(() => void seedLivePriceFromCoin(data), [data]);
   // an outage is told once, however many requests fail in it
   useRequestFailureToast({ error, errorUpdatedAt: dataUpdatedAt + 1 });
 
-  const handlePriceUpdate = (_coinId: number, tick: PriceTick) => {
-    if (base && coin) setTicked({ base, coin: mergeTick(coin, tick) });
+  const handlePriceUpdate = (coinId: number, tick: PriceTick) => {
+    publishSocketPrice(coinId, tick);
+    if (base && coin) setTicked({ base, coin: applyCoinSocketUpdate(coin, tick) });
   };
   return {
     coin,
