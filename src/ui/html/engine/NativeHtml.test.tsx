@@ -37,6 +37,10 @@ test.each([
   ['<table><caption>a</caption><tr>b<td>c</td></tr></table><dl>d<dt>e<dd>f</dl>', ['a', 'b', 'c', 'd', 'e', 'f']],
   ['<table><tr><td><ul><li>a</ul><td><ol><li><p>b</p><li><b>c</b></ol><td>d</table>', ['• a', '1. b', '2. c', 'd']],
   ['<p>in <st1:City>a</st1:City> b<o:p></o:p></p>', ['in a b']],
+  ['<b>a<span style="display:block">b<i>c</i></span>d</b>', ['a', 'bc', 'd']],
+  ['<div style="display:flex"><span>gold 1403</span><b>78,000</b></div>', ['gold 1403', '78,000']],
+  ['<i style="display:inline-block;width:50%">a</i><i style="display:inline-block">b</i>c', ['a bc']],
+  ['<ol reversed><li>a<li value="7">b<li>c</ol>', ['3.', 'a', '7.', 'b', '6.', 'c']],
   ['<pre>\na\n  b\n</pre>', ['a\n  b']],
   ['<constructor>a</constructor><toString>b</toString>', ['a', 'b']],
 ])('%s', async (html, texts) => {
@@ -46,9 +50,12 @@ test.each([
 
 test('only web addresses are links', async () => {
   const onLinkPress = jest.fn();
-  await show('<a href="/a">good</a> <a href="javascript:alert(1)">bad</a> <a href="mailto:a@b.example">mail</a>', {
-    onLinkPress,
-  });
+  await show(
+    '<a href="/a" style="display:block">good</a> <a href="javascript:alert(1)">bad</a> <a href="mailto:a@b.example">mail</a>',
+    {
+      onLinkPress,
+    },
+  );
   expect(screen.getAllByRole('link')).toHaveLength(1);
   await fireEvent.press(screen.getByRole('link', { name: 'good' }));
   expect(onLinkPress).toHaveBeenCalledWith(`${site}a`);
@@ -73,6 +80,14 @@ test('pictures give way to their description when they cannot be shown', async (
   expect(getTexts()).toEqual(['embedded', 'missing']);
 });
 
+test.each(['width="24px"', 'width="24"', 'style="width:24px" width="800"'])(
+  'a picture of %s is small',
+  async (size) => {
+    await show(`<img src="a.png" ${size}>`);
+    expect(getPictures()[0]!.parent!.props.style).toMatchObject({ maxWidth: 24 });
+  },
+);
+
 test('another picture in the place of a failed one is shown', async () => {
   await show('<img src="a.png">');
   await fireEvent(getPictures()[0]!, 'error');
@@ -95,13 +110,15 @@ test('a text stands on the side of most of its letters, and its paragraphs run a
 });
 
 test.each([
-  ['گران: It rose', { direction: 'rtl' }, 'rtl', 'right'],
+  ['بنیان‌گذار Arbitrum نوشت: The upgrade is live', { direction: 'ltr' }, 'rtl', 'right'],
+  ['گران شد:<blockquote>It rose, and what falls is its rival</blockquote>', { direction: 'rtl' }, 'rtl', 'right'],
+  ['<blockquote>It rose.</blockquote>', { direction: 'rtl' }, 'ltr', 'left'],
   ['It rose, and what falls is its rival: گران', { direction: 'rtl' }, 'ltr', 'left'],
   ['It rose.', { side: 'rtl' }, 'ltr', 'right'],
   ['42', { direction: 'rtl' }, 'rtl', 'right'],
 ] as const)('"%s" with %j runs %s at the %s', async (text, props, writingDirection, textAlign) => {
   await show(text, props);
-  expect(getStyle(new RegExp(text.slice(0, 2)))).toMatchObject({ writingDirection, textAlign });
+  expect(getStyle(new RegExp(text.replace(/<.*?>/, '').slice(0, 2)))).toMatchObject({ writingDirection, textAlign });
 });
 
 test('a style takes back what a tag or an element around it has made bold', async () => {

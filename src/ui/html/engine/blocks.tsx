@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { getDirectionMark } from '../../text/writingDirection';
-import { type HtmlChild, type HtmlNode, isBlank, isGap, readWhole } from './document';
+import { type HtmlChild, type HtmlNode, isBlank, isGap, numberItems } from './document';
 import { headingSizes } from './look';
 import { type BlockProps, inset, isNarrow, margins } from './place';
 import { boxStyleFor } from './styles';
@@ -70,14 +70,13 @@ const drawCode = ({ node, place, look, drawFlow }: BlockProps) => {
   );
 };
 
-const getMarkers = ({ tag, attrs }: HtmlNode, items: HtmlNode[]) => {
-  let next = readWhole(attrs.start) ?? 1;
+const isItem = ({ tag }: HtmlNode) => tag === 'li';
+
+const getMarkers = (list: HtmlNode, items: HtmlNode[]) => {
+  const numbers = numberItems(list, items.filter(isItem)).values();
   return items.map((item) => {
-    if (item.tag !== 'li') return '';
-    if (tag !== 'ol') return '•';
-    const number = readWhole(item.attrs.value) ?? next;
-    next = number + 1;
-    return `${number}.`;
+    if (!isItem(item)) return '';
+    return list.tag === 'ol' ? `${numbers.next().value}.` : '•';
   });
 };
 
@@ -97,7 +96,7 @@ const gatherItems = (children: HtmlChild[]) => {
     items.push(last ? { ...last, children: [...last.children, group] } : group);
   };
   for (const child of children) {
-    if (typeof child === 'object' && child.tag === 'li') {
+    if (typeof child === 'object' && isItem(child)) {
       closeLoose();
       items.push(child);
     } else if (loose.length > 0 || !isGap(child)) {

@@ -9,6 +9,7 @@ const keptAttributes = [
   'height',
   'dir',
   'start',
+  'reversed',
   'value',
   'colspan',
   'rowspan',
@@ -23,6 +24,7 @@ type StyleAttribute =
   | 'bold'
   | 'italic'
   | 'hidden'
+  | 'styleDisplay'
   | 'styleColor'
   | 'styleBackgroundColor'
   | 'styleLineHeight'
@@ -75,6 +77,17 @@ export const CONTAINER_TAGS: ReadonlySet<string> = new Set([
 export const readWhole = (value?: string) => {
   const number = Number.parseInt(value ?? '', 10);
   return Number.isNaN(number) ? undefined : number;
+};
+
+/** The numbers of an ordered list's items. */
+export const numberItems = ({ attrs }: HtmlNode, items: HtmlNode[]) => {
+  const step = attrs.reversed === undefined ? 1 : -1;
+  let next = readWhole(attrs.start) ?? (step > 0 ? 1 : items.length);
+  return items.map((item) => {
+    const number = readWhole(item.attrs.value) ?? next;
+    next = number + step;
+    return number;
+  });
 };
 
 export const isBlank = (child: HtmlChild) => typeof child === 'string' && !child.trim();

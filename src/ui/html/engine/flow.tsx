@@ -4,7 +4,7 @@ import { drawBlock } from './blocks';
 import { type HtmlChild, type HtmlNode, isBlank } from './document';
 import { HtmlImage } from './HtmlImage';
 import { isEmoji, readImage } from './image';
-import { getIsolateStart, type Ink, inkFor, isInline, ISOLATE_END, writeScript } from './inline';
+import { getIsolateStart, type Ink, inkFor, isInline, ISOLATE_END, standsApart, writeScript } from './inline';
 import type { HtmlLook } from './look';
 import { drawParagraph, type Run } from './Paragraph';
 import type { DrawFlow, Place } from './place';
@@ -77,10 +77,12 @@ export const createFlow = (look: HtmlLook): DrawFlow => {
 
     const addBlock = (node: HtmlNode, ink: Ink, isLast: boolean) => {
       closeParagraph();
+      const { style, link } = inkFor(node, ink, look);
+      const { dir, textAlign } = node.attrs;
       const inner: Place = {
         ...place,
-        style: { ...place.style, ...textStyleFor(node.attrs, ink.style, look) },
-        link: ink.link,
+        style: { ...place.style, ...textStyleFor({ dir, textAlign }, style, look) },
+        link,
         atTop: place.atTop && blocks.length === 0,
         atBottom: place.atBottom && isLast,
       };
@@ -102,12 +104,15 @@ export const createFlow = (look: HtmlLook): DrawFlow => {
         atLineStart = true;
         return undefined;
       }
-      if (!isInline(node.tag)) return addBlock(node, ink, isLast);
+      if (!isInline(node)) return addBlock(node, ink, isLast);
 
       const isolate = place.pre ? undefined : getIsolateStart(node);
+      const isApart = standsApart(node);
+      if (isApart) addText(' ', ink);
       if (isolate) runs.push({ text: isolate, ink: plain });
       visitAll(node.children, inkFor(node, ink, look), isLast);
       if (isolate) runs.push({ text: ISOLATE_END, ink: plain });
+      if (isApart) addText(' ', ink);
       return undefined;
     };
 

@@ -1,10 +1,9 @@
 import type { HtmlNode } from './document';
 import { resolveHtmlUrl } from './resolveHtmlUrl';
+import { dimension } from './styles';
 
-const readPixels = (value?: string) => {
-  const pixels = Number(value);
-  return pixels > 0 && Number.isFinite(pixels) ? pixels : undefined;
-};
+/** A share of the page, as in "50%", tells no size. */
+const readPixels = (value?: string) => dimension(value, 0) || undefined;
 
 /** Stands in a line of text, as its letters do. */
 export const isEmoji = ({ attrs }: HtmlNode) => {
@@ -18,7 +17,7 @@ export const readImage = ({ attrs }: HtmlNode, baseUrl: string) => {
   return {
     uri: resolveHtmlUrl(attrs['data-src'] || attrs['data-lazy-src'] || attrs.src, baseUrl),
     alt: attrs.alt ?? '',
-    width,
+    width: readPixels(attrs.styleWidth) ?? width,
     aspectRatio: width && height && width / height,
   };
 };

@@ -32,7 +32,14 @@ const inlineStyles = new Map<string, (look: HtmlLook) => TextStyle | undefined>(
 ]);
 
 /** Word processors mark names and ends of lines with elements of their own, such as `st1:place`. */
-export const isInline = (tag: string) => inlineStyles.has(tag) || tag.includes(':');
+export const isInline = ({ tag, attrs }: HtmlNode) =>
+  (inlineStyles.has(tag) || tag.includes(':')) && (!attrs.styleDisplay || attrs.styleDisplay === 'inline-block');
+
+const besides = ['styleWidth', 'stylePaddingRight', 'stylePaddingLeft', 'styleMarginRight', 'styleMarginLeft'] as const;
+
+/** A button or the like: its words do not touch those beside it. */
+export const standsApart = ({ attrs }: HtmlNode) =>
+  attrs.styleDisplay === 'inline-block' && besides.some((name) => Number.parseFloat(attrs[name] ?? '') > 0);
 
 export const inkFor = ({ tag, attrs }: HtmlNode, ink: Ink, look: HtmlLook): Ink => {
   const own = inlineStyles.get(tag)?.(look);

@@ -34,6 +34,8 @@ const parseSide = (value: string, { styleBorderWidth }: HtmlAttributes) =>
 const accept = (name: keyof HtmlAttributes, form: RegExp, stored?: string) => (value: string) =>
   form.test(value) ? { [name]: stored ?? value } : undefined;
 
+const readDisplay = accept('styleDisplay', /^(block|flex|grid|inline-block|list-item|table)$/);
+
 /** A property that is on or off; "off" takes back what an element around it, or its own tag, has turned on. */
 const choose = (name: 'bold' | 'italic', on: RegExp, off: RegExp) => (value: string) => {
   if (on.test(value)) return { [name]: 'true' };
@@ -45,7 +47,7 @@ const declarations = new Map<string, (value: string, former: HtmlAttributes) => 
   ['direction', accept('dir', /^(rtl|ltr)$/)],
   ['font-weight', choose('bold', /^(bold|[6-9]00)$/, /^(normal|[1-5]00)$/)],
   ['font-style', choose('italic', /^italic$/, /^normal$/)],
-  ['display', accept('hidden', /^none$/, 'true')],
+  ['display', (value) => (value === 'none' ? { hidden: 'true' } : readDisplay(value))],
   ['color', accept('styleColor', color)],
   ['background-color', accept('styleBackgroundColor', color)],
   ['line-height', accept('styleLineHeight', lineHeight)],

@@ -18,8 +18,17 @@ test.each([
   ['<p style="direction:rtl" dir="ltr">a', '<p dir=ltr>a</p>'],
   ['<ul><li>a<li>b</ul>c</p>', '<ul><li>a</li><li>b</li></ul>c<p></p>'],
   [
-    '<img data-src="a"> <noscript><img src="a"></noscript><b></b><noscript>b</noscript>',
-    '<img data-src=a></img> <b></b><noscript>b</noscript>',
+    '<img data-src="a"> <noscript><img src="a"></noscript><b></b><noscript>b<img src="c"></noscript>',
+    '<img data-src=a></img> <b></b><noscript><img src=c></img></noscript>',
+  ],
+  ['<noscript><img src="a"></noscript><img data-src="a">', '<noscript></noscript><img data-src=a></img>'],
+  [
+    '<p align="Center">a</p><p align=left style="text-align:right">b</p><td align=top>c</td>',
+    '<p textAlign=center>a</p><p textAlign=right>b</p><td>c</td>',
+  ],
+  [
+    '<center>a</center><table align="center"></table><img align="left">',
+    '<center textAlign=center>a</center><table></table><img></img>',
   ],
 ])('%s', (html, expected) => {
   expect(parse(html)).toBe(expected);

@@ -37,23 +37,45 @@ type Frame = {
   children: HtmlChild[];
   hidden: boolean;
   pre: boolean;
+  /** For readers without scripts: of it only pictures count. */
+  noscript: boolean;
+  /** What stands in it stands side by side or below each other, not in one line of text. */
+  spreads: boolean;
   /** The last text in it does. Asking a text that grows by thousands of pieces would copy it each time. */
   endsWithSpace: boolean;
 };
 
 export type HtmlParseSession = { parser: Parser; result: HtmlDocument; isStopped: () => boolean };
 
-/** A picture that loads late is followed by the same one for readers without scripts. */
-const followsPicture = (siblings: HtmlChild[]) => {
+/** A picture that loads late has the same one for readers without scripts beside it. */
+const findBefore = (tag: string, siblings: HtmlChild[]) => {
   const last = siblings.findLast((sibling) => !isBlank(sibling));
-  return typeof last === 'object' && last.tag === 'img';
+  return typeof last === 'object' && last.tag === tag ? last : undefined;
+};
+
+const spreading: readonly unknown[] = ['flex', 'grid'];
+
+const alignment = /^(left|right|center|justify)$/i;
+/** They stand at a side themselves, their texts do not. */
+const alignedThemselves: readonly string[] = ['table', 'img', 'hr'];
+
+const readAlign = (tag: string, align = '') => {
+  if (tag === 'center') return tag;
+  return alignment.test(align) && !alignedThemselves.includes(tag) ? align.toLowerCase() : undefined;
 };
 
 /** A tokenizer to write to, and the document that grows from what is written. */
 export const createParseSession = (length: number): HtmlParseSession => {
   const result: HtmlDocument = { children: [], truncated: length > HTML_LIMITS.characters, nodeCount: 0 };
-  const frames: Frame[] = [{ children: result.children, hidden: false, pre: false, endsWithSpace: false }];
-  let top = frames[0]!;
+  let top: Frame = {
+    children: result.children,
+    hidden: false,
+    pre: false,
+    noscript: false,
+    spreads: false,
+    endsWithSpace: false,
+  };
+  const frames = [top];
   let stopped = false;
 
   // editors write the same few styles over and over
@@ -83,20 +105,31 @@ export const createParseSession = (length: number): HtmlParseSession => {
         HIDDEN_TAGS.has(tag) ||
         given.hidden !== undefined ||
         style?.hidden !== undefined ||
-        (tag === 'noscript' && followsPicture(top.children));
+        (tag === 'noscript' && findBefore('img', top.children) !== undefined);
       const children: HtmlChild[] = [];
       if (!hidden) {
         const attrs: Record<string, string> = style ? { ...style } : {};
+        const align = attrs.textAlign ? undefined : readAlign(tag, given.align);
+        if (align) attrs.textAlign = align;
+        if (top.spreads) attrs.styleDisplay ??= 'block';
         for (const name in given) if (KEPT_ATTRIBUTES.has(name)) attrs[name] = given[name]!;
+        if (attrs['data-src'] || attrs['data-lazy-src']) findBefore('noscript', top.children)?.children.splice(0);
         top.children.push({ tag, attrs, children });
         result.nodeCount++;
       }
-      top = { children, hidden, pre: top.pre || tag === 'pre', endsWithSpace: false };
+      top = {
+        children,
+        hidden,
+        pre: top.pre || tag === 'pre',
+        noscript: top.noscript || tag === 'noscript',
+        spreads: spreading.includes(style?.styleDisplay),
+        endsWithSpace: false,
+      };
       frames.push(top);
     },
 
     ontext(piece) {
-      if (top.hidden) return;
+      if (top.hidden || top.noscript) return;
       const { children, pre } = top;
       let text = pre || !/[\t\r\n\f]| {2}/.test(piece) ? piece : piece.replace(/[\t\r\n\f ]+/g, ' ');
       const last = children.length - 1;

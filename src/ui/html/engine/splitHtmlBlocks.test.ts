@@ -20,6 +20,8 @@ test('long lists are cut into pieces that go on counting', () => {
     ['116', 20, { first: false, last: false }],
     ['136', 5, { first: false, last: true }],
   ]);
+  const countingDown = split(list('ol', 45, ' reversed')).map(([piece]) => piece as HtmlNode);
+  expect(countingDown.map(({ attrs }) => attrs.start)).toEqual(['45', '84', '64']);
   expect(split(list('ul', 20))).toHaveLength(1);
   expect(split(list('ul', 21).replace('</ul>', 'loose</ul>'))).toHaveLength(1);
   expect(split(list('ol', 21, ' start="9007199254740993"'))).toHaveLength(1);

@@ -1,4 +1,4 @@
-import { type HtmlChild, type HtmlDocument, type HtmlNode, isBlank, readWhole } from './document';
+import { type HtmlChild, type HtmlDocument, type HtmlNode, isBlank, numberItems } from './document';
 import { isEmoji } from './image';
 import { isInline } from './inline';
 
@@ -34,27 +34,22 @@ const splitList = (node: HtmlNode): HtmlNode[] => {
   const items = node.children.filter((child) => !isBlank(child)) as HtmlNode[];
   if (items.length <= PIECE || items.some((item) => item.tag !== 'li')) return [node];
 
+  const numbers = numberItems(node, items);
+  if (isNumbered && !numbers.every(Number.isSafeInteger)) return [node];
   const pieces: HtmlNode[] = [];
-  let next = readWhole(node.attrs.start) ?? 1;
   for (let begin = 0; begin < items.length; begin += PIECE) {
-    const children = items.slice(begin, begin + PIECE);
-    const attrs = isNumbered ? { ...node.attrs, start: String(next) } : node.attrs;
     pieces.push({
       ...node,
-      attrs,
-      children,
+      attrs: isNumbered ? { ...node.attrs, start: String(numbers[begin]) } : node.attrs,
+      children: items.slice(begin, begin + PIECE),
       listFragment: { first: begin === 0, last: begin + PIECE >= items.length },
     });
-    for (const item of children) {
-      next = readWhole(item.attrs.value) ?? next;
-      if (isNumbered && !Number.isSafeInteger(next)) return [node];
-      next++;
-    }
   }
   return pieces;
 };
 
-const keepsStyle = ({ attrs }: HtmlNode) => Boolean(attrs.dir || attrs.textAlign || attrs.bold || attrs.italic);
+const keepsStyle = ({ attrs }: HtmlNode) =>
+  Boolean(attrs.dir || attrs.textAlign || attrs.bold || attrs.italic || attrs.styleDisplay);
 
 const isBreak = (child?: HtmlChild) => typeof child === 'object' && child.tag === 'br';
 
@@ -98,7 +93,7 @@ const split = (document: HtmlDocument) => {
           add(piece, ancestors);
           close();
         }
-      } else if (isInline(child.tag)) {
+      } else if (isInline(child)) {
         walk(child.children, [...ancestors, child]);
       } else {
         close();

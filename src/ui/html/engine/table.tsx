@@ -9,21 +9,27 @@ import { getLongestWord } from './wordWidth';
 /** Room for those at both sides of a cell. */
 const LINES = 4;
 
-const getPadding = (box: ViewStyle) => ({
+const getPadding = (box: ViewStyle, side: number) => ({
   paddingTop: Number(box.paddingTop ?? 8),
-  paddingRight: Number(box.paddingRight ?? 8),
+  paddingRight: Number(box.paddingRight ?? side),
   paddingBottom: Number(box.paddingBottom ?? 8),
-  paddingLeft: Number(box.paddingLeft ?? 8),
+  paddingLeft: Number(box.paddingLeft ?? side),
 });
 
 /** A table in a scroller of its own, so that a wide one never widens the page. Its columns run from left to right. */
 export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) => {
   const { theme, bold } = look;
-  const measure = ({ attrs, children }: HtmlNode) => {
-    const { paddingLeft, paddingRight } = getPadding(boxStyleFor(attrs, place.width, look));
-    return getLongestWord(children, look) + paddingLeft + paddingRight + LINES;
+  const layOut = (side: number) => {
+    const measure = ({ attrs, children }: HtmlNode) => {
+      const { paddingLeft, paddingRight } = getPadding(boxStyleFor(attrs, place.width, look), side);
+      return getLongestWord(children, look) + paddingLeft + paddingRight + LINES;
+    };
+    return { side, ...layOutTable(table, place.width, measure) };
   };
-  const { rows, outside, width, getWidth } = layOutTable(table, place.width, measure);
+  const fits = (layout: { width: number }) => layout.width < place.width + 1;
+  const roomy = layOut(8);
+  const tight = fits(roomy) ? roomy : layOut(4);
+  const { side, rows, outside, width, getWidth } = fits(tight) ? tight : roomy;
   const readBox = (attrs: HtmlAttributes) => boxStyleFor(attrs, width, look);
   const tableBox = boxStyleFor(table.attrs, place.width, look);
   const isSeparate = table.attrs.styleBorderCollapse === 'separate';
@@ -32,7 +38,7 @@ export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) =>
     const { tag = 'td', attrs = {}, children = [] } = cell.node ?? {};
     const isHead = tag === 'th';
     const [own, row] = [readBox(attrs), readBox(rowAttrs)];
-    const padding = getPadding(own);
+    const padding = getPadding(own, side);
     const cellWidth = getWidth(cell);
     const rowStyle = textStyleFor(rowAttrs, place.style, look);
     const box: ViewStyle = {

@@ -71,8 +71,22 @@ test.each([
 ])('no figure breaks in a table %s', (_what, attrs) => {
   const row = '<td>۱</td><td>7,234,<b>500</b>,000</td><td>x</td><td>y</td><td>12.5%</td><td>z</td>';
   const { rows, width } = layOut(`<table${attrs}><tr>${row}</table>`, 330);
-  expect(rows[0]![1]![1]).toBeGreaterThan(105);
+  // in the bold typeface
+  expect(rows[0]![1]![1]).toBeGreaterThan(97.1);
   expect(width).toBeGreaterThan(330);
+});
+
+test('a table that asks for more than the page gets the page, unless its columns are too many', () => {
+  const ask = (cells: string[]) => layOut(`<table width="800"><tr><td>${cells.join('<td>')}</table>`, 330).width;
+  const prices = ['سکه امامی', '۷۸٬۲۰۰٬۰۰۰', '$67,420.55', '+۱٫۲٪'];
+  expect(ask(prices)).toBe(330);
+  expect(ask([...prices, 'ماه', 'سال'])).toBeGreaterThan(500);
+});
+
+test('the edge of the page never hides the last signs of a column alone', () => {
+  const figure = '<td>1,234,567,890';
+  const { rows, width } = layOut(`<table width="100%"><tr>${figure.repeat(3)}<td>+12.5%</table>`, 330);
+  expect(width - 330).toBeCloseTo((rows[0]!.at(-1)![1] as number) / 2);
 });
 
 test('a table keeps the width it asks for, when its content has room', () => {

@@ -14,6 +14,8 @@ type TableRow = { node: HtmlNode; cells: TableCell[] };
 const SECTIONS = ['thead', 'tbody', 'tfoot', 'colgroup'];
 const MAX_SPAN = 12;
 const COLUMN = 120;
+/** Narrower ones, on average, are no good for sentences. */
+const READABLE_COLUMN = 70;
 /** A narrower column would set a word letter under letter. */
 const NARROWEST_COLUMN = 48;
 /** A table looks complete when the edge of the page shows, or hides, no more than this of a column. */
@@ -128,8 +130,8 @@ const showThatMoreFollows = (widths: number[], least: number[], available: numbe
     return Math.abs(end - available) <= UNNOTICED;
   });
   const next = widths[edge + 1];
-  if (edge < 0 || next === undefined) return widths;
-  const narrower = available / (end + next / 2);
+  if (edge < 0 || (next === undefined && end < available + 1)) return widths;
+  const narrower = next === undefined ? 0 : available / (end + next / 2);
   if (widths.every((width, column) => width * narrower >= least[column]!))
     return widths.map((width) => width * narrower);
   const wider = edge > 0 ? available / (end - widths[edge]! / 2) : 1;
@@ -145,9 +147,10 @@ export const layOutTable = (table: HtmlNode, available: number, measure: (cell: 
     return last ? Math.max(most, last.column + last.span) : most;
   }, 1);
   const least = getLeastWidths(rows, columns, measure);
-  const asked = dimension(table.attrs.styleWidth ?? table.attrs.width, available);
-  // a wider one is drawn as if it had not asked: its columns would reach beyond the page, and their texts stand there
-  const meant = Math.min(asked ?? Infinity, Math.max(available, COLUMN * columns));
+  const asked = dimension(table.attrs.styleWidth ?? table.attrs.width, available) ?? Infinity;
+  // one that asks for more than the page was made to fill it
+  const fillsPage = available < asked && asked < Infinity && READABLE_COLUMN * columns <= available;
+  const meant = Math.min(asked, fillsPage ? available : Math.max(available, COLUMN * columns));
   const widths = showThatMoreFollows(getColumnWidths(rows, least, Math.max(meant, sum(least))), least, available);
   return {
     rows,

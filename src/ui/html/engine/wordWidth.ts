@@ -1,17 +1,18 @@
+import { measureText } from '../../text/textWidth';
 import type { HtmlChild } from './document';
 import { isInline } from './inline';
 import { headingSizes, type HtmlLook } from './look';
 
-/** How wide the app's typefaces draw a character, in parts of the text's size: digits at most, letters on average. */
-const DIGIT = 0.61;
-const LETTER = 0.5;
-/** No figure is longer; what is, such as the address of a wallet, may break. */
+/** Bold figures are a little wider. */
+const BOLD = 1.03;
+/** No figure is longer. What is, such as the address of a wallet, breaks in any case, into a few lines. */
 const LONGEST = 24;
+const PIECE = 12;
 
 /** They scroll by themselves. */
 const scrollers = ['table', 'pre'];
 
-const measureWord = (word: string) => Math.min(word.length, LONGEST) * (/\p{Nd}/u.test(word) ? DIGIT : LETTER);
+const measureWord = (word: string) => measureText(word.length > LONGEST ? word.slice(0, PIECE) : word) * BOLD;
 
 /** About the width of the longest word or figure in some content, below which it would be drawn in pieces. */
 export const getLongestWord = (children: HtmlChild[], look: HtmlLook, fontSize = look.root.fontSize): number => {
@@ -20,7 +21,7 @@ export const getLongestWord = (children: HtmlChild[], look: HtmlLook, fontSize =
   const visit = (child: HtmlChild) => {
     if (typeof child === 'string') {
       text += child;
-    } else if (isInline(child.tag)) {
+    } else if (isInline(child)) {
       child.children.forEach(visit);
     } else {
       text += ' ';

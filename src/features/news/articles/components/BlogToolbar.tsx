@@ -13,14 +13,16 @@ import { HeartButton } from './HeartButton';
 
 /** How old an article is, what readers wrote about it and how many like it. */
 export const BlogToolbar = ({ item }: { item: Article }) => {
-  const { language } = useTranlator();
+  const { value, language } = useTranlator();
   const direction = useDirection();
   return (
     <View style={[styles.line, direction.row]}>
       <IconNote icon={Icons.Clock}>{getAge(item.createdAt, 'fa', useNow())}</IconNote>
       <View style={[styles.figures, direction.row]}>
         <HeartButton item={item} />
-        <IconNote icon={Icons.Comment}>{formatLocalNumber(item.comments, language)}</IconNote>
+        <IconNote icon={Icons.Comment} name={value.title_list_comments}>
+          {formatLocalNumber(item.comments, language)}
+        </IconNote>
       </View>
     </View>
   );
