@@ -1,5 +1,6 @@
 import { readStoredJson, writeStoredJson } from '@/core/storage/json';
 import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
 import { readList, readNumber, readText } from '@/data/requests/readers';
 
 /** The snapshots that this run has had to do with. */
@@ -37,6 +38,17 @@ export const dropSnapshots = () => used.forEach(storage.remove);
 /** Which snapshots are the signed-in user's. */
 const USER_SNAPSHOTS = 'user_snapshots_v1';
 
+/** Earlier versions stored these without noting them there. */
+const UNNOTED = [
+  'cached_user_profile',
+  'cached_default_watchlist',
+  'cached_default_portfolio',
+  'cached_portfolio_list',
+  'cached_user_alarms',
+  'cached_loyalty_user',
+  StorageKeys.ASYNC_NOTIFICATION_PREFERENCES_CACHE,
+];
+
 const readUserSnapshotKeys = () => readList(readStoredJson(USER_SNAPSHOTS), (key) => readText(key) || undefined);
 
 /** For what belongs to the signed-in user: it goes when another one signs in, or nobody does. */
@@ -47,6 +59,6 @@ export const writeUserJson = (key: string, value: unknown) => {
 };
 
 export const forgetUserSnapshots = () => {
-  readUserSnapshotKeys().forEach(storage.remove);
+  [...UNNOTED, ...readUserSnapshotKeys()].forEach(storage.remove);
   storage.remove(USER_SNAPSHOTS);
 };
