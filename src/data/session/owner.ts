@@ -5,6 +5,7 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import { createListeners } from '@/core/utils/listeners';
 import { queryClient } from '@/data/cache/queryClient';
 import { forgetUserSnapshots } from '@/data/cache/snapshots';
+import { clearWebCookies } from '@/platform/webCookies';
 
 // Whose data is it? Requests end with the sign-in under which they were made (they fail as cancelled), and what was
 // cached for its user goes: keys that begin with "user" and what `writeUserJson` has stored. So code after `await Get(…).promise` may write to cache and storage without a guard.
@@ -31,6 +32,7 @@ export const changeOwner = async () => {
   const former = session;
   session = new AbortController();
   former.abort();
+  clearWebCookies();
   forgetUserSnapshots();
   const observers = forgetQueries(isOfUser);
   tell();

@@ -30,6 +30,7 @@ const Page = ({ url }: { url: string }) => {
       userAgent={USER_AGENT}
       fixedScale
       softwareDrawing
+      signsIn
       backgroundColor={color.COLOR_SURFACE_100}
     />
   );

@@ -1,0 +1,2 @@
+/** The browser keeps those of other sites to itself. */
+export const clearWebCookies = () => {};
