@@ -58,6 +58,7 @@ export const push: Push = {
     await notify.displayNotification({ ...notification, data: data as Notification['data'], android });
   },
   cancel: (id) => notify.cancelNotification(id),
+  cancelAll: () => notify.cancelAllNotifications(),
   listenInBackground: () => {
     // iPhones report every press that brings the app back as one in the background
     notify.onBackgroundEvent(async (event) => handleEvent(event));

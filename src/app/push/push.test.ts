@@ -2,6 +2,7 @@ import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { formerPush } from '@/data/session/formerPush';
 import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push.types';
 import { navigate } from '@/ui/navigation/navigation';
@@ -111,6 +112,25 @@ describe('token', () => {
     stopTokens();
     expect(register.mock.calls.map(([{ token }]) => token)).toEqual(['first', 'first', phone.token]);
     expect(storage.get(ASYNC_FCM_TOKEN)).toBe(phone.token);
+  });
+
+  it('is replaced for the next user when no server has heard that the former one signed out', async () => {
+    storage.set(ASYNC_FCM_TOKEN, 'first');
+    phone.shown = [{ id: 'm1', data: {}, channelId: 'default' }];
+    const told = Promise.withResolvers<void>();
+    formerPush.goesOn();
+    formerPush.endsWith(told.promise);
+    signIn();
+    const checked = checkPushTokenRegistration();
+    await flush();
+    expect(register).not.toHaveBeenCalled();
+    jest.spyOn(push, 'deleteToken').mockRejectedValueOnce(new Error('no network'));
+    told.resolve();
+    await checked;
+    await checkPushTokenRegistration();
+    expect(phone.token).not.toBe('first');
+    expect(register).toHaveBeenLastCalledWith({ token: phone.token });
+    expect(phone.shown).toEqual([]);
   });
 
   it('is not asked for without the permission', async () => {

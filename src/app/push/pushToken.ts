@@ -2,6 +2,7 @@ import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { getStatus } from '@/data/requests/errors';
+import { formerPush } from '@/data/session/formerPush';
 import { push } from '@/platform/push';
 
 import { ensureNotificationChannels } from './channels';
@@ -25,6 +26,35 @@ const readPhoneToken = async () => {
   }
 };
 
+/** The server sends on to a token until it hears of the sign-out, or until there is another one. */
+const replaceToken = async () => {
+  await push.deleteToken();
+  storage.remove(ASYNC_FCM_TOKEN);
+  storage.remove(ASYNC_CHECK_FCM_UPDATE);
+  const token = await push.getToken().catch(() => '');
+  if (token) storage.set(ASYNC_FCM_TOKEN, token);
+};
+
+const removeFormerPush = async () => {
+  const state = await formerPush.read();
+  if (!state) return;
+  if (state !== 'stopped') await replaceToken();
+  formerPush.forget();
+  await push.cancelAll();
+};
+
+let removal: Promise<void> | undefined;
+
+/** Whoever comes next gets no messages of the former user. What fails is tried again the next time. */
+const endFormerPush = () => {
+  removal ??= removeFormerPush()
+    .catch(() => {})
+    .finally(() => {
+      removal = undefined;
+    });
+  return removal;
+};
+
 type Register = (variables: { token: string }) => Promise<unknown>;
 
 /** Tells the server where this phone's pushes go. `register` is the request. */
@@ -41,9 +71,11 @@ export const createPushRegistration = (register: Register) => {
     await push.deleteToken();
   };
 
-  const registerPushToken = async (token: string) => {
-    if (!token) return;
+  const registerPushToken = async () => {
+    await endFormerPush();
     await ensureNotificationChannels();
+    const token = storage.get(ASYNC_FCM_TOKEN);
+    if (!token || !checkJwtIsExist()) return;
     try {
       await register({ token });
       storage.set(ASYNC_CHECK_FCM_UPDATE, String(getSeconds()));
@@ -56,7 +88,7 @@ export const createPushRegistration = (register: Register) => {
   const acceptPushToken = (token: string) => {
     if (!token) return;
     storage.set(ASYNC_FCM_TOKEN, token);
-    if (checkJwtIsExist()) void registerPushToken(token);
+    void registerPushToken();
   };
 
   return {
@@ -64,16 +96,17 @@ export const createPushRegistration = (register: Register) => {
 
     /** At every start: asks for the permission where needed, and takes the phone's token. */
     startNotifications: async () => {
+      await endFormerPush();
       const isPermitted = (await push.isPermitted()) || (await push.requestPermission());
       if (isPermitted) acceptPushToken(await readPhoneToken());
     },
 
     /** Registers the token again when it is due. */
     checkPushTokenRegistration: async () => {
-      const token = storage.get(ASYNC_FCM_TOKEN);
+      await endFormerPush();
       const registeredAt = Number(storage.get(ASYNC_CHECK_FCM_UPDATE) ?? 0);
       const isDue = getSeconds() - registeredAt >= REGISTRATION_INTERVAL;
-      if (token && isDue && checkJwtIsExist()) await registerPushToken(token);
+      if (isDue) await registerPushToken();
     },
   };
 };

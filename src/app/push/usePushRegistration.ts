@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
@@ -39,6 +40,7 @@ export const usePushRegistration = () => {
 
   useEffect(() => {
     void checkPushTokenRegistration();
+    return onlineManager.subscribe(() => void checkPushTokenRegistration());
   }, [checkPushTokenRegistration, session]);
 
   return checkPushTokenRegistration;

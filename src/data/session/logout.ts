@@ -7,6 +7,7 @@ import { clearPortfolioWidgetAuth, type TokenPair } from '@/data/widgetCredentia
 import { googleSignOut } from '@/platform/googleSignIn';
 import { restartApp } from '@/platform/restart';
 
+import { formerPush } from './formerPush';
 import { changeOwner } from './owner';
 import { postRefreshToken, readPair } from './tokenPair';
 
@@ -48,15 +49,26 @@ const unregisterPush = async (token: string, accessToken: string, signal: AbortS
   await client.delete('/notifications/register', { data: { token, dispatcher: 'firebase', platform: 'app' }, signal });
 };
 
+/** What has come by the time that `signal` gives up. */
+const inTime = <Result>(work: Promise<Result>, signal: AbortSignal) =>
+  new Promise<Result>((resolve, reject) => {
+    signal.addEventListener('abort', () => reject(new Error('Given up')));
+    work.then(resolve, reject);
+  });
+
 /** Turns this phone's push messages off, also when the access token has run out. Gives the refresh token that counts then. */
 const stopPush = async (pushToken: string, { accessToken, refreshToken }: TokenPair, signal: AbortSignal) => {
+  const stopWith = async (token: string) => {
+    await unregisterPush(pushToken, token, signal);
+    formerPush.hasStopped();
+  };
   try {
-    await unregisterPush(pushToken, accessToken, signal);
+    await stopWith(accessToken);
   } catch (failure) {
     const hasRunOut = getStatus(failure) === 401;
-    const renewed = hasRunOut && readPair(await postRefreshToken('/refresh-token', refreshToken, signal));
+    const renewed = hasRunOut && readPair(await inTime(postRefreshToken('/refresh-token', refreshToken), signal));
     if (renewed) {
-      await unregisterPush(pushToken, renewed.accessToken, signal).catch(() => {});
+      await stopWith(renewed.accessToken).catch(() => {});
       return renewed.refreshToken;
     }
   }
@@ -71,14 +83,15 @@ const signOutOfGoogle = () => {
 };
 
 /** Tells the servers, with the tokens that this phone no longer holds. Never fails. */
-const endOnServers = async (accessToken = '', refreshToken = '') => {
+const endOnServers = async ({ accessToken, refreshToken }: TokenPair) => {
   const giveUp = new AbortController();
   const timer = setTimeout(() => giveUp.abort(), LONGEST_WAIT);
   const pushToken = storage.get(StorageKeys.ASYNC_FCM_TOKEN);
-  const stopped =
-    accessToken && pushToken
-      ? stopPush(pushToken, { accessToken, refreshToken }, giveUp.signal).catch(() => refreshToken)
-      : refreshToken;
+  const hasPush = accessToken && pushToken;
+  if (hasPush) formerPush.goesOn();
+  const stopped = hasPush
+    ? stopPush(pushToken, { accessToken, refreshToken }, giveUp.signal).catch(() => refreshToken)
+    : refreshToken;
   const late = new Promise<string>((resolve) => setTimeout(resolve, HEAD_START, refreshToken));
   const current = await Promise.race([stopped, late]);
   const [last] = await Promise.all([stopped, current && revokeUniversalAccount(current, giveUp.signal)]);
@@ -87,23 +100,29 @@ const endOnServers = async (accessToken = '', refreshToken = '') => {
   clearTimeout(timer);
 };
 
+type SignOut = {
+  restartApp?: boolean;
+  /** The server has ended the sign-in, not the user: their push messages go on until somebody signs in. */
+  hasEnded?: boolean;
+};
+
 /**
  * Signs the user out on this phone, at once and whatever the servers say. Never fails. Whoever signs in while the
  * servers are still being told begins without the former user's lock.
  */
-export const logOutFunction = async ({ restartApp: shouldRestart = false } = {}) => {
+export const logOutFunction = async ({ restartApp: shouldRestart = false, hasEnded = false }: SignOut = {}) => {
   try {
-    const ended = endOnServers(
-      storage.get(StorageKeys.ASYNC_ACCESS_TOKEN),
-      storage.get(StorageKeys.ASYNC_REFRESH_TOKEN),
-    );
+    const accessToken = storage.get(StorageKeys.ASYNC_ACCESS_TOKEN) ?? '';
+    const refreshToken = storage.get(StorageKeys.ASYNC_REFRESH_TOKEN) ?? '';
+    const told = hasEnded ? undefined : endOnServers({ accessToken, refreshToken });
+    if (told) formerPush.endsWith(told);
     storage.remove(StorageKeys.ASYNC_CHECK_FCM_UPDATE);
     signOutOfGoogle();
     signInKeys.forEach(storage.remove);
     const forgotten = changeOwner();
     await clearPortfolioWidgetAuth();
     await forgotten;
-    await ended;
+    await told;
     if (!shouldRestart) return;
     storage.set(StorageKeys.ASYNC_RESTARTED, 'true');
     await restartApp();

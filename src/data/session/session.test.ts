@@ -17,6 +17,7 @@ import { readRecord } from '@/data/requests/readers';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import { signIn } from '@/data/testing/signIn';
 
+import { formerPush } from './formerPush';
 import { logOutFunction } from './logout';
 import { useIsSignedIn } from './owner';
 import { refreshToken } from './tokens';
@@ -134,6 +135,9 @@ it('gives whoever signs in while the servers hear of a sign-out nothing of the f
 it('leaves nothing of a user who signs out while requests are under way', async () => {
   await signIn('sara');
   await loadProfile();
+  // as an earlier version has left it
+  const unnoted = ['cached_portfolio_list', StorageKeys.ASYNC_NOTIFICATION_PREFERENCES_CACHE];
+  unnoted.forEach((key) => storage.set(key, '[]'));
   queryClient.setQueryData(QUERY_KEYS.public.trendsHot, ['liked by sara']);
   queryClient.setQueryData(QUERY_KEYS.app.stories(true), ['seen by sara']);
   queryClient.setQueryData(QUERY_KEYS.market.headerBase, 'of everybody');
@@ -156,6 +160,7 @@ it('leaves nothing of a user who signs out while requests are under way', async 
   expect(cached.map(({ queryKey }) => queryKey)).toEqual([QUERY_KEYS.market.headerBase]);
   expect(readCachedJson('cached_user_profile')).toBeUndefined();
   expect(readCachedJson('cached_user_alarms')).toBeUndefined();
+  expect(unnoted.map(storage.get)).toEqual([undefined, undefined]);
   expect(checkJwtIsExist()).toBe(false);
 });
 
@@ -175,23 +180,62 @@ it('empties the screens that are open, and asks once more for whoever is signed 
   await unmount();
 });
 
-it.each([
-  ['', [200]],
-  [', also when the access token has run out', [401, 200]],
-])('gets no more push messages: the server hears of that before the sign-in ends there%s', async (also, told) => {
+const registration = '/app/api/v1/notifications/register';
+const renewal = { method: 'POST', path: '/account/v1/refresh-token' };
+
+it.each<[string, () => unknown, number, string]>([
+  ['the server hears of that before the sign-in ends there', () => delay('DELETE', registration, 300), 1, 'stopped'],
+  ['also when the access token has run out', () => switchBackend('expire'), 2, 'stopped'],
+  [
+    'also when new tokens were on their way',
+    async () => {
+      await switchBackend('expire');
+      await switchBackend('answers', { ...renewal, delay: 300 });
+      refreshToken().catch(() => {});
+    },
+    2,
+    'stopped',
+  ],
+  [
+    'the phone sees to that when the sign-in had run out',
+    () => switchBackend('expire', { refresh: true }),
+    1,
+    'goes on',
+  ],
+  [
+    'the phone sees to that when the new tokens get lost',
+    async () => {
+      await switchBackend('expire');
+      await switchBackend('answers', { ...renewal, cut: 'after' });
+    },
+    1,
+    'goes on',
+  ],
+  [
+    'the phone sees to that when the server is out of reach',
+    () => switchBackend('answers', { method: 'DELETE', path: registration, cut: 'before' }),
+    1,
+    'goes on',
+  ],
+])('whoever signs out gets no more push messages: %s', async (_how, happen, times, state) => {
   await signIn('sara');
-  if (also) await switchBackend('expire');
   storage.set(StorageKeys.ASYNC_FCM_TOKEN, 'push-token');
-  await delay('DELETE', '/app/api/v1/notifications/register', 300);
-  const answers: unknown[] = [];
-  const noteAnswer = (message: unknown) => {
-    const { request, response } = message as { request: { method: string }; response: { statusCode: number } };
-    if (request.method === 'DELETE') answers.push(response.statusCode);
-  };
-  subscribe('http.client.response.finish', noteAnswer);
+  await happen();
   await logOutFunction();
-  unsubscribe('http.client.response.finish', noteAnswer);
-  expect(answers).toEqual(told);
+  expect(countSent(registration)).toBe(times);
+  expect(await formerPush.read()).toBe(state);
+  storage.remove(StorageKeys.ASYNC_FCM_TOKEN);
+});
+
+it('sends push messages on after a sign-in that the server has ended', async () => {
+  await signIn('sara');
+  formerPush.forget();
+  storage.set(StorageKeys.ASYNC_FCM_TOKEN, 'push-token');
+  await switchBackend('expire', { refresh: true });
+  await expect(getProfile()).rejects.toMatchObject({ status: 401 });
+  expect(checkJwtIsExist()).toBe(false);
+  expect(countSent(registration)).toBe(0);
+  expect(await formerPush.read()).toBeUndefined();
   storage.remove(StorageKeys.ASYNC_FCM_TOKEN);
 });
 

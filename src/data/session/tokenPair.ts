@@ -11,11 +11,30 @@ export const readPair = (reply: Record<string, unknown>): TokenPair | undefined 
   return pair.accessToken && pair.refreshToken ? pair : undefined;
 };
 
-/** Asks for new tokens with a refresh token, which counts no more once they have come. */
-export const postRefreshToken = async (path: string, sent: string, signal?: AbortSignal) => {
+type Reply = Record<string, unknown>;
+
+const post = async (path: string, sent: string): Promise<Reply> => {
   const customHeaders = { Authorization: `Bearer ${sent}` };
   const client = await createApiClient({ customBaseUrl: accountBaseURL, customHeaders });
-  const body = readRecord((await client.post<unknown>(path, undefined, { signal })).data);
+  const body = readRecord((await client.post<unknown>(path)).data);
   const data = readRecord(body.data);
   return 'access_token' in data ? data : body;
+};
+
+let last: { sent: string; reply: Promise<Reply> } | undefined;
+
+/**
+ * Asks for new tokens with a refresh token, which counts no more once they have come: who asks with the same one gets
+ * the same tokens.
+ */
+export const postRefreshToken = (path: string, sent: string) => {
+  if (last?.sent === sent) return last.reply;
+  const request = { sent, reply: post(path, sent) };
+  last = request;
+  const forgetFailure = async () => {
+    const reply = await request.reply.catch(() => ({}));
+    if (!readPair(reply) && last === request) last = undefined;
+  };
+  void forgetFailure();
+  return request.reply;
 };

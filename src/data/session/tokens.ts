@@ -10,7 +10,9 @@ import {
   syncPortfolioWidgetAuth,
   type TokenPair,
 } from '@/data/widgetCredentials';
+import { clearWebCookies } from '@/platform/webCookies';
 
+import { formerPush } from './formerPush';
 import { logOutFunction } from './logout';
 import { changeOwner, currentSession } from './owner';
 import { postRefreshToken, readPair } from './tokenPair';
@@ -38,6 +40,7 @@ export const persistAuthTokenPayload = (payload: unknown) => {
   const pair = readPair(reply);
   if (!pair) return false;
   storePair(pair);
+  formerPush.isReplaced();
   void changeOwner();
 
   const widgetPair = readWidgetPair(reply);
@@ -77,7 +80,7 @@ const refresh = async (sent: string) => {
     storePair(pair);
     return true;
   } catch (failure) {
-    if (endsSignIn(failure, sent)) void logOutFunction();
+    if (endsSignIn(failure, sent)) void logOutFunction({ hasEnded: true });
     throw failure;
   }
 };
@@ -95,7 +98,7 @@ const upgrade = async (sent: string) => {
     const widgetPair = readWidgetPair(reply);
     return widgetPair ? await provisionWidget(widgetPair) : false;
   } catch (failure) {
-    if (endsSignIn(failure, sent)) await logOutFunction();
+    if (endsSignIn(failure, sent)) await logOutFunction({ hasEnded: true });
     return false;
   }
 };
@@ -122,6 +125,8 @@ export const upgradeAppTokens = () => {
 /** At every start: a widget that came with an update of the app gets its tokens. Never fails. */
 export const ensureLegacyPortfolioWidgetAuth = async () => {
   if (!checkJwtIsExist()) {
+    // earlier versions left those of whoever signed out
+    clearWebCookies();
     await clearPortfolioWidgetAuth();
     return;
   }
