@@ -15,6 +15,7 @@ import {
 } from '@/ui/navigation/transitions';
 import { PageBoundary } from '@/ui/states/PageBoundary';
 
+import { OwnedPage, VisitorProvider } from './OwnedPage';
 import { pageRouter } from './pageRouter';
 import { screens } from './screens';
 import { getFirstPage } from './start/leaveSplash';
@@ -25,7 +26,7 @@ const Stack = createNativeStackNavigator<Routes>();
 
 const pages = Object.entries(screens) as [keyof Routes, NonNullable<(typeof screens)[keyof Routes]>][];
 
-type PageProps = { children: ReactNode; route: { name: string }; navigation: Navigation };
+type PageProps = { children: ReactNode; route: { key: string; name: string; params?: object }; navigation: Navigation };
 
 const Page = ({ children, route, navigation }: PageProps) => {
   const isCovered = !useIsFocused();
@@ -33,7 +34,9 @@ const Page = ({ children, route, navigation }: PageProps) => {
     <SkeletonGroup paused={isCovered}>
       <PageLayer isCovered={isCovered}>
         <PageBoundary name={route.name} onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
-          {children}
+          <OwnedPage route={route} navigation={navigation} isCovered={isCovered}>
+            {children}
+          </OwnedPage>
         </PageBoundary>
       </PageLayer>
     </SkeletonGroup>
@@ -49,35 +52,41 @@ export const MainStack = () => {
   const [firstPage] = useState(getFirstPage);
   useEffect(() => resetNavigationTransitions, []);
   return (
-    <Stack.Navigator
-      initialRouteName={firstPage}
-      UNSTABLE_router={pageRouter}
-      screenLayout={renderPage}
-      screenOptions={{
-        headerShown: false,
-        presentation: pagePresentation,
-        // on iPhones the stack decides, whatever CustomStatusBar asks for
-        statusBarStyle: barStyle === 'light-content' ? 'light' : 'dark',
-        contentStyle: { backgroundColor: color.COLOR_SURFACE_100 },
-      }}
-      screenListeners={{
-        transitionStart: ({ target }) => startNavigationTransition(target ?? noTarget),
-        transitionEnd: ({ target }) => finishNavigationTransition(target ?? noTarget),
-        // a back swipe that is let go has no end event
-        gestureCancel: resetNavigationTransitions,
-        state: ({ data }) => forgetGonePages(data.state.routes),
-      }}
-    >
-      <Stack.Screen name="Splash" component={Splash} options={{ orientation: 'portrait' }} />
-      <Stack.Screen name="BottomTabs" component={MainDrawer} options={{ orientation: 'portrait', animation: 'fade' }} />
-      {pages.map(([name, { component, turns }]) => (
+    <VisitorProvider>
+      <Stack.Navigator
+        initialRouteName={firstPage}
+        UNSTABLE_router={pageRouter}
+        screenLayout={renderPage}
+        screenOptions={{
+          headerShown: false,
+          presentation: pagePresentation,
+          // on iPhones the stack decides, whatever CustomStatusBar asks for
+          statusBarStyle: barStyle === 'light-content' ? 'light' : 'dark',
+          contentStyle: { backgroundColor: color.COLOR_SURFACE_100 },
+        }}
+        screenListeners={{
+          transitionStart: ({ target }) => startNavigationTransition(target ?? noTarget),
+          transitionEnd: ({ target }) => finishNavigationTransition(target ?? noTarget),
+          // a back swipe that is let go has no end event
+          gestureCancel: resetNavigationTransitions,
+          state: ({ data }) => forgetGonePages(data.state.routes),
+        }}
+      >
+        <Stack.Screen name="Splash" component={Splash} options={{ orientation: 'portrait' }} />
         <Stack.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={{ orientation: turns ? 'default' : 'portrait' }}
+          name="BottomTabs"
+          component={MainDrawer}
+          options={{ orientation: 'portrait', animation: 'fade' }}
         />
-      ))}
-    </Stack.Navigator>
+        {pages.map(([name, { component, turns }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{ orientation: turns ? 'default' : 'portrait' }}
+          />
+        ))}
+      </Stack.Navigator>
+    </VisitorProvider>
   );
 };

@@ -1,5 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 
+import { useInitialRecord } from './initialRecord';
+
 /**
  * A record with which a page was opened, kept in the cache while the page shows it: what the user changes meanwhile is
  * seen there too.
@@ -8,6 +10,6 @@ export const useHandedRecord = <Record extends { id: string | number }>(kind: st
   useQuery({
     queryKey: ['user', 'handed', kind, String(record.id)],
     queryFn: skipToken,
-    initialData: () => record,
+    initialData: useInitialRecord(record),
     gcTime: 0,
   }).data ?? record;

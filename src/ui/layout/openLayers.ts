@@ -4,7 +4,7 @@ import { createListeners } from '@/core/utils/listeners';
 import { onBackButton } from '@/platform/backButton';
 
 const layers = new Set<() => void>();
-let keptClosed = false;
+let keepers = 0;
 const { subscribe, tell } = createListeners();
 
 /** Closes every sheet, modal and picture viewer that lies above the screens. */
@@ -12,17 +12,17 @@ export const closeOpenLayers = () => layers.forEach((close) => close());
 
 /** The same, also for those that were just about to open, until the returned function is called. */
 export const keepLayersClosed = () => {
-  keptClosed = true;
+  keepers += 1;
   closeOpenLayers();
   tell();
   return () => {
-    keptClosed = false;
+    keepers -= 1;
     tell();
   };
 };
 
 /** Whether what lies above the screens has to wait. */
-export const useAreLayersKeptClosed = () => useSyncExternalStore(subscribe, () => keptClosed);
+export const useAreLayersKeptClosed = () => useSyncExternalStore(subscribe, () => keepers > 0);
 
 type Layer = {
   open: boolean;
@@ -41,7 +41,7 @@ export const useOpenLayer = ({ open, onBack, onLock = onBack }: Layer) => {
     if (!open) return undefined;
     const close = () => handleLock();
     layers.add(close);
-    if (keptClosed) close();
+    if (keepers) close();
     const unsubscribe = onBackButton(() => {
       handleBack();
       return true;

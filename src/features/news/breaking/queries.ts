@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { useInitialRecord } from '@/data/cache/initialRecord';
 import { keepGuestList } from '@/data/cache/keepGuestList';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
@@ -85,7 +86,7 @@ export const useBreaknewsDetailQuery = ({ idOrSlug = '', handed, enabled }: Deta
     queryKey: QUERY_KEYS.public.breaknewsDetail(idOrSlug, isLoggedIn),
     queryFn: ({ signal }) => apiGetBreaknewsDetail(idOrSlug, isLoggedIn, signal),
     enabled: enabled && Boolean(idOrSlug),
-    initialData: handed,
+    initialData: useInitialRecord(handed),
     initialDataUpdatedAt: 0,
     ...renewed,
   });
