@@ -14,6 +14,7 @@ const list = { watchlist_id: 7, coins: [1, 2, 3].map((id) => CoinModel({ id })) 
 const getShown = () => queryClient.getQueryData<typeof list>(key)?.coins.map(({ id }) => id);
 const order = (...assets: number[]) => ({ watchlistId: 7, assets });
 const lost = { status: 0, message: '' };
+const late = { ...lost, hasTimedOut: true };
 
 let tellState: (state: AppStateStatus) => void;
 beforeEach(() => {
@@ -60,17 +61,23 @@ test('an order that waits behind another does not wait when the app is left', as
   expect(send).toHaveBeenLastCalledWith(order(3, 2, 1));
 });
 
-test('an order that got no answer goes once more on the next return, unless a newer one has', async () => {
+test('an order whose answer got lost is sent again at once, as long as there is no newer one', async () => {
   send.mockRejectedValueOnce(lost).mockResolvedValue(undefined as never);
-  await expect(sendOrder(order(2, 1, 3))).rejects.toBe(lost);
+  await sendOrder(order(2, 1, 3));
+  expect(send.mock.calls).toEqual([[order(2, 1, 3)], [order(2, 1, 3)]]);
+});
+
+test('an order that got no answer goes once more on the next return, unless a newer one has', async () => {
+  send.mockRejectedValueOnce(late).mockResolvedValue(undefined as never);
+  await expect(sendOrder(order(2, 1, 3))).rejects.toBe(late);
   tellState('background');
   expect(send).toHaveBeenCalledTimes(1);
   tellState('active');
   expect(send).toHaveBeenLastCalledWith(order(2, 1, 3));
   await new Promise(setImmediate);
 
-  send.mockRejectedValueOnce(lost);
-  await expect(sendOrder(order(1, 3, 2))).rejects.toBe(lost);
+  send.mockRejectedValueOnce(late);
+  await expect(sendOrder(order(1, 3, 2))).rejects.toBe(late);
   await sendOrder(order(3, 2, 1));
   const { length } = send.mock.calls;
   tellState('active');

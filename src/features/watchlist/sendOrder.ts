@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 
 import { endChange, showChange } from '@/data/changes/shownChanges';
 import type { Numeric } from '@/data/coins/numeric';
-import { isRefusal } from '@/data/requests/errors';
+import { isRefusal, retryOnce } from '@/data/requests/errors';
 import { perSession } from '@/data/session/perSession';
 
 import { apiUpdateWatchlistOrder } from './api';
@@ -28,12 +28,16 @@ export const showOrder = ({ watchlistId, assets }: WatchlistOrder) => {
   showChange({ key: nameChange(watchlistId), patch });
 };
 
-const sendLast = async (line: { last: WatchlistOrder }): Promise<void> => {
+const sendLast = async (line: { last: WatchlistOrder }, failures = 0): Promise<void> => {
   const sent = line.last;
   try {
     await apiUpdateWatchlistOrder(sent);
   } catch (failure) {
-    if (line.last === sent) throw failure;
+    if (line.last === sent) {
+      if (!retryOnce(failures, failure)) throw failure;
+      await sendLast(line, failures + 1);
+      return;
+    }
   }
   if (line.last !== sent) await sendLast(line);
 };

@@ -10,7 +10,7 @@ import { announce } from '@/platform/announce';
 
 import { LayoutConstants } from '../layout/constants';
 import { Text } from '../text/Text';
-import { setReading } from './reading';
+import { beginReading, endReading } from './reading';
 import { ToastButton } from './ToastButton';
 import { ToastIcon, type ToastType } from './ToastIcon';
 
@@ -54,12 +54,12 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
   const close = () =>
     hide(() => {
       setOptions(undefined);
-      setReading(false);
+      endReading();
     });
   const toast: Toast = (next) => {
     setOptions(next);
-    setReading(true);
     const message = toToastText(next.message);
+    beginReading(message);
     announce(message);
     const duration = getToastDuration(message);
     hide(() =>
@@ -72,7 +72,7 @@ export const ToastView = ({ ref }: { ref: Ref<ToastHandle> }) => {
   useEffect(
     () => () => {
       clearTimeout(timer.current);
-      setReading(false);
+      endReading();
     },
     [],
   );

@@ -1,18 +1,23 @@
-let isReading = false;
+/** The message on screen, as long as it answers somebody who has not read it yet. */
+let answer: string | undefined;
 const waiting = new Set<() => void>();
 
-/** Whether the message on screen answers somebody, and they have not read it yet. */
-export const setReading = (reading: boolean) => {
-  isReading = reading;
-  if (reading) return;
+export const beginReading = (message: string) => {
+  answer = message;
+};
+
+export const endReading = () => {
+  answer = undefined;
   const due = [...waiting];
   waiting.clear();
   for (const tell of due) tell();
 };
 
+export const isBeingRead = (message: string) => answer === message;
+
 /** For what nobody has asked for: it is told once no answer is being read. Gives the way to take it back. */
 export const tellAfterReading = (tell: () => void) => {
-  if (isReading) waiting.add(tell);
-  else tell();
+  if (answer === undefined) tell();
+  else waiting.add(tell);
   return () => void waiting.delete(tell);
 };

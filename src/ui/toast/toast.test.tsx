@@ -88,6 +88,11 @@ test('what failed in the background lets an answer be read, and is told only whi
   await act(() => failRenewal(2));
   expect(screen.getByText('Old data 2')).toBeTruthy();
 
+  await show({ message: 'Old data 4' });
+  await act(() => failRenewal(4));
+  await pass(4000);
+  expect(screen.queryByText('Old data 4')).toBeNull();
+
   await show({ message: 'Saved' });
   await act(() => failRenewal(3));
   await act(() => failRenewal(0));

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { setReading, tellAfterReading } from './reading';
+import { endReading, isBeingRead, tellAfterReading } from './reading';
 import { useToast } from './toast';
 import type { ToastType } from './ToastIcon';
 
@@ -21,11 +21,15 @@ export const useFailureToast = ({ failedAt, message, type }: Failure) => {
 
   useEffect(() => {
     if (!failedAt || failedAt === toldAt.current) return undefined;
+    if (isBeingRead(message)) {
+      toldAt.current = failedAt;
+      return undefined;
+    }
     return tellAfterReading(() => {
       toldAt.current = failedAt;
       toast({ message, type });
       // when much fails at once the last message speaks for all
-      setReading(false);
+      endReading();
     });
   }, [failedAt, message, type, toast]);
 };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -8,7 +8,7 @@ import { TCoinDetailChartArray } from '@/data/coins/chartCategories';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { getStatus } from '@/data/requests/errors';
 import { isTomanFirst } from '@/features/coins';
-import { useToast } from '@/ui/toast/toast';
+import { useFailureToast } from '@/ui/toast/useFailureToast';
 
 import { findFrameIndex, frames } from '../frames';
 import { ChartTypes, getBasePriceButtons } from '../kinds';
@@ -39,7 +39,6 @@ const getInitialBase = (settings: ChartSettings | undefined, bases: { id: number
 const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
-  const toast = useToast();
   const { settingCharts, updateChartSettings } = useChartSettings();
   const [category, setCategory] = useState('');
   const [isChoosing, setIsChoosing] = useState(false);
@@ -50,15 +49,16 @@ const CoinChartBlock = ({ coin, colors, height, width, marketKind }: Props) => {
   const rangeIndex = findFrameIndex(settings?.range);
   const { range } = frames[rangeIndex]!;
 
-  const { data, isFetching, isError, error, refetch } = useCoinDetailChartQuery({
+  const { data, isFetching, isError, error, errorUpdatedAt, refetch } = useCoinDetailChartQuery({
     id: coin.id,
     range,
     type: category || undefined,
   });
-  const reportServerError = useEffectEvent(() => toast({ type: 'fail', message: value.server_error }));
-  useEffect(() => {
-    if (getStatus(error) === 500) reportServerError();
-  }, [error]);
+  useFailureToast({
+    failedAt: getStatus(error) === 500 ? errorUpdatedAt : 0,
+    message: value.server_error,
+    type: 'fail',
+  });
 
   const hasRows = Boolean(data?.length);
   const isLoading = isFetching && !hasRows;
