@@ -11,7 +11,7 @@ import { findFreeTime, getSecond } from './transactionTime';
 type Key = { portfolioId: string; assetId: number };
 
 /** A request ends with the sign-in under which it was made. */
-export const hasSignInEnded = (failure: unknown) => [401, CANCELLED.status].includes(getStatus(failure));
+const hasSignInEnded = (failure: unknown) => [401, CANCELLED.status].includes(getStatus(failure));
 
 /**
  * For a trade whose hour nobody has stated: gives it its place among the others of its asset. A purchase needs none when they

@@ -14,6 +14,8 @@ type Target = {
   assetId: number;
   /** Nobody has stated when that day the trade took place. */
   isHourOpen: boolean;
+  /** What a failure is about, for somebody who has gone on to another page. */
+  subject: string;
 };
 
 /** Records a transaction, or changes the one that has an id, and leaves the form. A failure leaves it as it is. */
@@ -27,14 +29,14 @@ export const useSaveTransaction = (transactionId?: string) => {
 
   useLeaveWhenDone(isSaved, () => (transactionId ? navigation.goBack() : navigateToBottomTab(navigation)));
 
-  const save = async (entered: TransactionBody, { isHourOpen, ...key }: Target) => {
+  const save = async (entered: TransactionBody, { isHourOpen, subject, ...key }: Target) => {
     try {
       const body = isHourOpen ? await placeTransaction(entered, key, transactionId) : entered;
       if (transactionId) await edit.mutateAsync({ portfolioId: key.portfolioId, transactionId, body });
       else await create.mutateAsync({ ...key, body, sent: sent.current });
       setSaved(true);
     } catch (failure) {
-      showFailure(failure);
+      showFailure(failure, { subject });
     }
   };
 

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import type { Icon } from '@/ui/icons/icon';
@@ -49,7 +50,7 @@ type Props = {
 /** What can be done with one asset of a portfolio. */
 export const AssetSheet = ({ portfolioId, asset, onAddTransaction, onClosed }: Props) => {
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const showFailure = useErrorHandler();
   const paddingBottom = useSheetBottomPadding(20);
   const sheet = useRef<SheetHandle>(null);
@@ -63,7 +64,7 @@ export const AssetSheet = ({ portfolioId, asset, onAddTransaction, onClosed }: P
       await remove.mutateAsync({ portfolioId, assetId: asset.asset_id });
       close();
     } catch (failure) {
-      showFailure(failure);
+      showFailure(failure, { subject: getLocalizedLabel(asset, language), task: 'deleted' });
     }
   };
 

@@ -5,10 +5,12 @@ import { DeleteModeSheet } from '@/ui/sheets/DeleteModeSheet';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import { useDeletePortfolioAssetMutation, useDeletePortfolioTransactionMutation } from '../mutations';
+import { getPortfolioTexts } from '../texts';
 
 type Props = {
   portfolioId: string;
   assetId: number;
+  assetName: string;
   /** Without it the asset goes with all its transactions. */
   transactionId?: string;
   onDeleted: () => void;
@@ -17,8 +19,8 @@ type Props = {
 };
 
 /** Asks before one or all transactions of an asset are deleted, and deletes them. */
-export const DeletionSheet = ({ portfolioId, assetId, transactionId, onDeleted, onClosed }: Props) => {
-  const { value } = useTranlator();
+export const DeletionSheet = ({ portfolioId, assetId, assetName, transactionId, onDeleted, onClosed }: Props) => {
+  const { value, language } = useTranlator();
   const showFailure = useErrorHandler();
   const [isOpen, setIsOpen] = useState(true);
   const deleteTransaction = useDeletePortfolioTransactionMutation();
@@ -31,7 +33,8 @@ export const DeletionSheet = ({ portfolioId, assetId, transactionId, onDeleted, 
       setIsOpen(false);
       onDeleted();
     } catch (failure) {
-      showFailure(failure);
+      const subject = transactionId ? getPortfolioTexts(language).transaction(assetName) : assetName;
+      showFailure(failure, { subject, task: 'deleted' });
     }
   };
 

@@ -38,6 +38,7 @@ type Props = {
 export const PortfolioNameSheet = ({ portfolio, name = '', onChangeName, onCreated, onDeleted, onClosed }: Props) => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
+  const texts = getPortfolioTexts(language);
   const direction = useDirection();
   const toast = useToast();
   const showFailure = useErrorHandler();
@@ -69,17 +70,17 @@ export const PortfolioNameSheet = ({ portfolio, name = '', onChangeName, onCreat
         onCreated(created);
       }
     } catch (failure) {
-      showFailure(failure);
+      showFailure(failure, { subject: texts.portfolio(name) });
     }
   };
 
-  const deletePortfolio = async (portfolioId: string) => {
+  const deletePortfolio = async ({ id, name: deleted }: PortfoListModel) => {
     try {
-      await remove.mutateAsync(portfolioId);
+      await remove.mutateAsync(id);
       finish(value.portfo_deleted);
       onDeleted();
     } catch (failure) {
-      showFailure(failure);
+      showFailure(failure, { subject: texts.portfolio(deleted), task: 'deleted' });
     }
   };
 
@@ -98,11 +99,11 @@ export const PortfolioNameSheet = ({ portfolio, name = '', onChangeName, onCreat
         {portfolio && asksToDelete ? (
           <ConfirmDeletion
             title={value.delete_portfo}
-            texts={[getPortfolioTexts(language).askToDelete(portfolio.name), value.delete_portfo_desc]}
+            texts={[texts.askToDelete(portfolio.name), value.delete_portfo_desc]}
             fetching={isBusy}
             onBack={() => setAsksToDelete(false)}
             onCancel={close}
-            onDelete={() => deletePortfolio(portfolio.id)}
+            onDelete={() => deletePortfolio(portfolio)}
           />
         ) : (
           <>

@@ -67,12 +67,14 @@ export const AddTransaction = () => {
     navigation.dispatch(StackActions.push('ChooseCoins', options));
   };
 
+  const assetName = getLocalizedLabel(form.asset, language);
   const send = async () => {
     const body = form.check();
     if (typeof body !== 'string') {
       const { portfolio, asset, isHourOpen } = form;
-      await save(body, { portfolioId: portfolio.id, assetId: asset?.id ?? 0, isHourOpen });
-    } else toast({ type: 'fail', message: getFaultText(body, getLocalizedLabel(form.asset, language)) });
+      const subject = getPortfolioTexts(language).trade[body.type](assetName);
+      await save(body, { portfolioId: portfolio.id, assetId: asset?.id ?? 0, isHourOpen, subject });
+    } else toast({ type: 'fail', message: getFaultText(body, assetName) });
   };
   // the day's prices may still be on their way
   const { submit, isSubmitting } = useSubmission(send, form.isAwaited);

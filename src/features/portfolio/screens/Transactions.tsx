@@ -78,6 +78,7 @@ export const Transactions = () => {
   );
 
   const asset = getPortfolioCoinSimple(params.item);
+  const assetName = getLocalizedLabel(asset, language);
   const edit = (editObject: TransactionModel) =>
     navigation.navigate('AddTransaction', { type: 'edit', portfolio, editObject, coinItem: asset });
   const askToDelete = ({ id }: TransactionModel) => setDeletion({ transactionId: id });
@@ -112,7 +113,7 @@ export const Transactions = () => {
             >
               <CoinLogo size={24} logo={asset.logo} />
               <Text weight="medium" numberOfLines={1} style={{ color: color.COLOR_TEXT_400, flexShrink: 1 }}>
-                {getLocalizedLabel(asset, language)}
+                {assetName}
               </Text>
             </Pressable>
             <AssetSummary {...summary} />
@@ -150,7 +151,13 @@ export const Transactions = () => {
         style={styles.add}
       />
       {deletion && (
-        <DeletionSheet {...key} {...deletion} onDeleted={leaveOrRefresh} onClosed={() => setDeletion(undefined)} />
+        <DeletionSheet
+          {...key}
+          {...deletion}
+          assetName={assetName}
+          onDeleted={leaveOrRefresh}
+          onClosed={() => setDeletion(undefined)}
+        />
       )}
     </PortfolioPage>
   );
