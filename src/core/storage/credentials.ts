@@ -90,7 +90,8 @@ const protectClearValues = () => {
 };
 
 protectClearValues();
-// nobody could open a lock that has lost its PIN
+// nobody could open a lock that has lost its PIN: one that can never be read goes here, before the lock is drawn
+get(StorageKeys.ASYNC_PINCODE);
 if (!keyValue.get(StorageKeys.ASYNC_PINCODE)) removeLock();
 
 /** Tokens, the PIN and the Apple name: encrypted on the device, in the clear only in memory. */

@@ -4,39 +4,55 @@ import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers
 import { randomBytes } from '@/platform/randomBytes';
 import { secureKey } from '@/platform/secureKey';
 
-const MARK = 'encrypted.1:';
 const NONCE_LENGTH = 24;
 
-let encryptionKey: Uint8Array | undefined;
-
-const findKey = () => {
-  const key = encryptionKey ? null : secureKey.get();
-  if (key) encryptionKey = hexToBytes(key);
-  return encryptionKey;
+const createKeyring = (mark: string, service?: string) => {
+  let known: Uint8Array | undefined;
+  const find = () => {
+    const kept = known ? null : secureKey.get(service);
+    if (kept) known = hexToBytes(kept);
+    return known;
+  };
+  const create = () => {
+    const key = randomBytes(32);
+    secureKey.set(bytesToHex(key), service);
+    known = key;
+    return key;
+  };
+  return { mark, find, findOrCreate: () => find() ?? create() };
 };
 
-const createKey = () => {
-  const key = randomBytes(32);
-  secureKey.set(bytesToHex(key));
-  encryptionKey = key;
-  return key;
-};
+const first = createKeyring('encrypted.1:');
+/** Some phones never again give out what they kept before a system update, but do keep something new. */
+const second = createKeyring('encrypted.2:', 'second');
 
-export const isEncrypted = (text: string) => text.startsWith(MARK);
+const findKeyring = (text: string) => [first, second].find(({ mark }) => text.startsWith(mark));
+
+export const isEncrypted = (text: string) => !!findKeyring(text);
+
+const chooseKey = () => {
+  try {
+    return { mark: first.mark, key: first.findOrCreate() };
+  } catch {
+    return { mark: second.mark, key: second.findOrCreate() };
+  }
+};
 
 /** The name is sealed in, so that a value moved to another name does not open. Throws when the keystore fails. */
 export const encrypt = (name: string, text: string) => {
+  const { mark, key } = chooseKey();
   const nonce = randomBytes(NONCE_LENGTH);
-  const cipher = xchacha20poly1305(findKey() ?? createKey(), nonce, utf8ToBytes(name));
-  return MARK + bytesToHex(nonce) + bytesToHex(cipher.encrypt(utf8ToBytes(text)));
+  const cipher = xchacha20poly1305(key, nonce, utf8ToBytes(name));
+  return mark + bytesToHex(nonce) + bytesToHex(cipher.encrypt(utf8ToBytes(text)));
 };
 
-/** Undefined when the text can never be read again. Throws when the keystore fails for the moment. */
+/** Undefined when the text can never be read again. Throws when the keystore fails, for the moment or for ever. */
 export const decrypt = (name: string, encrypted: string) => {
-  const key = findKey();
-  if (!key) return undefined;
+  const keyring = findKeyring(encrypted);
+  const key = keyring?.find();
+  if (!keyring || !key) return undefined;
   try {
-    const bytes = hexToBytes(encrypted.slice(MARK.length));
+    const bytes = hexToBytes(encrypted.slice(keyring.mark.length));
     const cipher = xchacha20poly1305(key, bytes.subarray(0, NONCE_LENGTH), utf8ToBytes(name));
     return bytesToUtf8(cipher.decrypt(bytes.subarray(NONCE_LENGTH)));
   } catch {

@@ -1,17 +1,17 @@
 import type * as StorageModule from './storage';
 
-let keystore: { key: string | null; fails: boolean };
+let keystore: { key: string | null; newKey: string | null; fails: boolean; takesNewKeys: boolean };
 let device: Map<string, string>;
 let isFull: boolean;
 
 jest.doMock('@/platform/secureKey', () => ({
   secureKey: {
-    get: () => {
-      if (keystore.fails) throw new Error('Keystore is busy');
-      return keystore.key;
+    get: (service?: string) => {
+      if (keystore.fails && !(service && keystore.takesNewKeys)) throw new Error('Keystore is busy');
+      return service ? keystore.newKey : keystore.key;
     },
-    set: (key: string) => {
-      keystore.key = key;
+    set: (key: string, service?: string) => {
+      keystore[service ? 'newKey' : 'key'] = key;
     },
   },
 }));
@@ -33,7 +33,7 @@ const start = () => {
 };
 
 beforeEach(() => {
-  keystore = { key: null, fails: false };
+  keystore = { key: null, newKey: null, fails: false, takesNewKeys: false };
   device = new Map();
   isFull = false;
 });
@@ -81,7 +81,8 @@ test('on another phone the credentials and the lock are gone', () => {
   storage.set('biometric', 'true');
   keystore.key = null;
   const restored = start().storage;
-  expect(['access_token', 'pincode', 'lock_type', 'biometric'].map(restored.get)).toEqual([
+  // before anybody has asked for the PIN
+  expect(['lock_type', 'biometric', 'pincode', 'access_token'].map(restored.get)).toEqual([
     undefined,
     undefined,
     undefined,
@@ -97,6 +98,25 @@ test('a keystore that fails for a moment signs nobody out', () => {
   expect(storage.get('access_token')).toBeUndefined();
   keystore.fails = false;
   expect(storage.get('access_token')).toBe('token');
+});
+
+test('whoever signs in when the old key is lost for good stays signed in, and may set a new PIN', () => {
+  const { storage } = start();
+  storage.set('access_token', 'old token');
+  storage.set('pincode', '1234');
+  keystore.fails = true;
+  keystore.takesNewKeys = true;
+
+  const broken = start();
+  expect([broken.storage.get('access_token'), broken.verifyPincode('1234')]).toEqual([undefined, false]);
+  expect(['pincode', 'refresh_token'].map(broken.isWithheld)).toEqual([true, false]);
+  broken.storage.set('access_token', 'new token');
+  expect(start().storage.get('access_token')).toBe('new token');
+  expect(start().isWithheld('pincode')).toBe(true);
+
+  broken.storage.set('pincode', '4321');
+  const healed = start();
+  expect([healed.verifyPincode('4321'), healed.isWithheld('pincode')]).toEqual([true, false]);
 });
 
 test('an upgrade waits for the keystore', () => {

@@ -34,6 +34,9 @@ export const storage = {
   remove,
 };
 
+/** Whether the phone's keystore keeps back what is stored: it may give it out the next time, or never again. */
+export const isWithheld = (key: string) => storage.get(key) === undefined && keyValue.get(key) !== undefined;
+
 /** The only way to compare an entered PIN: the store holds nothing but its hash. */
 export const verifyPincode = (code: string) => {
   const stored = storage.get(StorageKeys.ASYNC_PINCODE);

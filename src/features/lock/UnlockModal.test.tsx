@@ -3,7 +3,10 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
+import { storage } from '@/core/storage/storage';
+import { StorageKeys } from '@/core/storage/storageKeys';
 import { biometrics } from '@/platform/biometrics';
+import { keyValue } from '@/platform/keyValue';
 
 import { appLock } from './appLock';
 import { UnlockModal } from './components/UnlockModal';
@@ -12,6 +15,13 @@ jest.mock('@/platform/biometrics', () => ({
   biometrics: {
     findSensor: jest.fn(async (): Promise<'finger' | undefined> => 'finger'),
     recognise: jest.fn(async () => 'refused'),
+  },
+}));
+jest.mock('@/platform/secureKey', () => ({
+  secureKey: {
+    get: () => {
+      throw new Error('Keystore is broken');
+    },
   },
 }));
 const mockToast = jest.fn();
@@ -48,6 +58,54 @@ it('opens at the last digit of the PIN, and starts afresh after a wrong one', as
   await type('4');
   expect(onUnlock).toHaveBeenCalledWith(true);
   expect(biometrics.recognise).not.toHaveBeenCalled();
+});
+
+describe('while the phone keeps the PIN back', () => {
+  const press = (name: string) =>
+    userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByRole('button', { name }));
+
+  beforeEach(() => {
+    appLock.removePincode();
+    appLock.setBiometrics(false);
+    keyValue.set(StorageKeys.ASYNC_PINCODE, 'encrypted.1:00');
+    storage.set(StorageKeys.ASYNC_LOCK_TYPE, 'entire');
+    mockToast.mockClear();
+  });
+
+  it('calls no entry wrong, and lets people sign out after the third one', async () => {
+    storage.set(StorageKeys.ASYNC_ACCESS_TOKEN, 'token');
+    const onUnlock = await showLock();
+    await type('1234');
+    await type('1234');
+    expect(mockToast.mock.calls.flat()).toEqual(Array(2).fill({ type: 'warning', message: expect.stringMatching('گوشی') }));
+    await type('1234');
+    expect(onUnlock).not.toHaveBeenCalled();
+    await press('خروج از حساب');
+    expect(onUnlock).toHaveBeenCalledWith(true);
+    expect([appLock.hasPincode(), appLock.guardsAccount()]).toEqual([false, false]);
+    expect(storage.get(StorageKeys.ASYNC_LOCK_TYPE)).toBeUndefined();
+  });
+
+  it('lets nobody past a PIN that can be read again', async () => {
+    const onUnlock = await showLock();
+    await type('123412341234');
+    storage.set(StorageKeys.ASYNC_PINCODE, '1234');
+    await press('برداشتن قفل');
+    expect(onUnlock).not.toHaveBeenCalled();
+    await type('4321');
+    expect(mockToast).toHaveBeenLastCalledWith({ type: 'warning', message: 'رمز وارد شده اشتباه است' });
+    await type('1234');
+    expect(onUnlock).toHaveBeenCalledWith(true);
+  });
+
+  it('opens once the PIN turns out to be lost for good', async () => {
+    const onUnlock = await showLock();
+    await type('1234');
+    // what the store does when it finds that out
+    appLock.removePincode();
+    await type('1234');
+    expect(onUnlock).toHaveBeenCalledWith(true);
+  });
 });
 
 it.each([

@@ -14,6 +14,7 @@ import { useToast } from '@/ui/toast/toast';
 import { appLock } from '../appLock';
 import { Keyboard } from '../components/Keyboard';
 import { PinDot } from '../components/PinDot';
+import { getLockTexts } from '../texts';
 import { usePinEntry } from '../usePinEntry';
 
 /** Long enough to see the last dot fill. */
@@ -41,7 +42,7 @@ export const Pincode = () => {
       toast({ type: 'warning', message: value.pincode_not_equal });
       return false;
     }
-    appLock.setPincode(entry);
+    if (!appLock.setPincode(entry)) toast({ type: 'warning', message: getLockTexts(language).notKept });
     onGoBack?.();
     setIsSaved(true);
     return true;
