@@ -57,6 +57,9 @@ const notificationIcon = { name: 'notification_icon', path: './assets/notificati
 const { SENTRY_ORG: organization, SENTRY_PROJECT: project, SENTRY_AUTH_TOKEN: sentryToken } = env;
 const uploadsSourceMaps = organization && project && sentryToken;
 
+/** Shops take each number once: raise it for every build that goes there. */
+const buildNumber = 1;
+
 const plugin = (name: string, options: object): [string, object] => [name, options];
 
 const config: ExpoConfig = {
@@ -70,6 +73,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   ios: {
     bundleIdentifier: 'app.qevlora',
+    buildNumber: String(buildNumber),
     supportsTablet: false, // pages measure a phone: iPads run the app as an iPhone's
     ...(hasWebLinks && { associatedDomains: [`applinks:${site.hostname}`] }),
     ...(hasFirebase && {
@@ -80,6 +84,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'app.qevlora',
+    versionCode: buildNumber,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#10171F' },
     ...(hasFirebase && { googleServicesFile: firebase.android }),
     ...(hasWebLinks && {
@@ -141,8 +146,8 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        photosPermission: 'عکس پروفایل خود را انتخاب کنید.\nChoose a picture for your profile.',
-        cameraPermission: 'عکس پروفایل خود را بگیرید.\nTake a picture for your profile.',
+        photosPermission: 'برای پروفایل یا موضوع خود عکسی انتخاب کنید.\nChoose a picture for your profile or a topic.',
+        cameraPermission: 'برای پروفایل یا موضوع خود عکس بگیرید.\nTake a picture for your profile or a topic.',
         microphonePermission: false,
       },
     ],

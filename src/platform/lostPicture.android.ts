@@ -2,8 +2,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { getPendingResultAsync } from 'expo-image-picker';
 
 /**
- * The file that the picker had made for the camera, once a photo is in it. The picker remembers what it was asked for only
- * when its activity was closed in order, not when the whole app was ended.
+ * The file that the picker had made for the camera, once a photo is in it. The picker itself remembers what it was asked
+ * for only when its activity was closed in order: when the whole app was ended, a picture from the gallery is lost.
  */
 const findTakenPhoto = (since: number) => {
   const folder = new Directory(Paths.cache, 'ImagePicker');

@@ -1,4 +1,4 @@
 import type { Picture } from './imagePicker';
 
-/** What was chosen or taken since then, when the phone had ended the app meanwhile. Only Android does that. */
+/** The photo taken since then, when the phone had ended the app meanwhile. Only Android does that. */
 export const findLostPicture = async (_since: number): Promise<Picture | undefined> => undefined;

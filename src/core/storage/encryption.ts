@@ -2,25 +2,10 @@ import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
 import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
 
 import { randomBytes } from '@/platform/randomBytes';
-import { secureKey } from '@/platform/secureKey';
+
+import { createKeyring } from './keyring';
 
 const NONCE_LENGTH = 24;
-
-const createKeyring = (mark: string, service?: string) => {
-  let known: Uint8Array | undefined;
-  const find = () => {
-    const kept = known ? null : secureKey.get(service);
-    if (kept) known = hexToBytes(kept);
-    return known;
-  };
-  const create = () => {
-    const key = randomBytes(32);
-    secureKey.set(bytesToHex(key), service);
-    known = key;
-    return key;
-  };
-  return { mark, find, findOrCreate: () => find() ?? create() };
-};
 
 const first = createKeyring('encrypted.1:');
 /** Some phones never again give out what they kept before a system update, but do keep something new. */

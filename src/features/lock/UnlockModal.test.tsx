@@ -2,9 +2,9 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { LanguageProvider } from '@/core/language/language';
-import { ThemeProvider } from '@/core/theme/theme';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
+import { ThemeProvider } from '@/core/theme/theme';
 import { biometrics } from '@/platform/biometrics';
 import { keyValue } from '@/platform/keyValue';
 
@@ -77,7 +77,8 @@ describe('while the phone keeps the PIN back', () => {
     const onUnlock = await showLock();
     await type('1234');
     await type('1234');
-    expect(mockToast.mock.calls.flat()).toEqual(Array(2).fill({ type: 'warning', message: expect.stringMatching('گوشی') }));
+    const told = { type: 'warning', message: expect.stringContaining('فعلاً') };
+    expect(mockToast.mock.calls).toEqual([[told], [told]]);
     await type('1234');
     expect(onUnlock).not.toHaveBeenCalled();
     await press('خروج از حساب');

@@ -1,8 +1,8 @@
 import type { Language } from '@/core/language/language';
 
 const fa = {
-  withheld: 'گوشی فعلاً اجازه بررسی پین‌کد را نمی‌دهد. اپلیکیشن را کامل ببندید و دوباره باز کنید.',
-  stillWithheld: 'گوشی هنوز اجازه بررسی پین‌کد را نمی‌دهد.',
+  withheld: 'فعلاً نمی‌توان پین‌کد را بررسی کرد. اپلیکیشن را ببندید و دوباره باز کنید.',
+  stillWithheld: 'هنوز نمی‌توان پین‌کد را بررسی کرد',
   signOut:
     'اگر با بستن و باز کردن اپلیکیشن هم درست نشد، می‌توانید از حساب خود خارج شوید. قفل برداشته می‌شود و اطلاعات حساب از این گوشی پاک می‌شود؛ با ورود دوباره آن‌ها را پس می‌گیرید.',
   removeLock: 'اگر با بستن و باز کردن اپلیکیشن هم درست نشد، می‌توانید قفل را بردارید.',
@@ -11,8 +11,8 @@ const fa = {
 };
 
 const en: typeof fa = {
-  withheld: 'Your phone does not let the pincode be checked now. Close the app completely and open it again.',
-  stillWithheld: 'Your phone still does not let the pincode be checked.',
+  withheld: 'The pincode cannot be checked now. Close the app and open it again.',
+  stillWithheld: 'The pincode still cannot be checked',
   signOut:
     'If closing and opening the app does not help, you can sign out. That removes the lock, and the data of your account from this phone. Sign in again to get them back.',
   removeLock: 'If closing and opening the app does not help, you can remove the lock.',

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { bootSplash } from '@/platform/bootSplash';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
@@ -17,6 +18,8 @@ type Way = {
 const FailedPage = ({ onRetry, isRetrying, onBack }: Failure & Way) => {
   const { color } = useTheme();
   const { value } = useTranlator();
+  // while the app starts, it would stay under the phone's picture
+  useEffect(() => void bootSplash.hide().catch(() => {}), []);
   return (
     <View style={[styles.page, { backgroundColor: color.COLOR_SURFACE_100 }]}>
       <LiveText weight="500" style={[styles.message, { color: color.COLOR_TEXT_400 }]}>

@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
@@ -101,10 +100,8 @@ const { Navigator, Screen } = createNativeStackNavigator();
 export const Page = () => {
   const { color } = useTheme();
   return (
-    <NavigationContainer documentTitle={{ enabled: false }}>
-      <Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}>
-        <Screen name="Charts" component={Charts} />
-      </Navigator>
-    </NavigationContainer>
+    <Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: color.COLOR_SURFACE_100 } }}>
+      <Screen name="Charts" component={Charts} />
+    </Navigator>
   );
 };

@@ -1,5 +1,6 @@
 import { FormContainer } from '@/ui/inputs/FormContainer';
 
+import { AmountForm } from './inputs/AmountForm';
 import { AmountInputs } from './inputs/AmountInputs';
 import { Controls } from './inputs/Controls';
 import { FormInputs } from './inputs/FormInputs';
@@ -10,6 +11,7 @@ import { Toasts } from './inputs/Toasts';
 export const Page = () => (
   <FormContainer>
     <AmountInputs />
+    <AmountForm />
     <FormInputs />
     <Controls />
     <Toasts />

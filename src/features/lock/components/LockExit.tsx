@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { logOutFunction } from '@/data/session/logout';
@@ -16,6 +17,7 @@ type Props = { onRetry: () => void; onRemoved: () => void };
 /** In place of the keypad when the phone keeps the PIN back again and again: the way out takes the user's data along. */
 export const LockExit = ({ onRetry, onRemoved }: Props) => {
   const { color } = useTheme();
+  const direction = useDirection();
   const { value, language } = useTranlator();
   const texts = getLockTexts(language);
   const [guardsAccount] = useState(appLock.guardsAccount);
@@ -30,7 +32,7 @@ export const LockExit = ({ onRetry, onRemoved }: Props) => {
   return (
     <View style={styles.page}>
       <View style={styles.texts}>
-        <LiveText size={16} weight="500" style={[styles.title, { color: color.COLOR_TEXT_400 }]}>
+        <LiveText size={18} weight="500" style={{ color: color.COLOR_TEXT_400, lineHeight: 28, ...direction.text }}>
           {texts.stillWithheld}
         </LiveText>
         <SheetText>{guardsAccount ? texts.signOut : texts.removeLock}</SheetText>
@@ -48,5 +50,4 @@ const styles = StyleSheet.create({
   // the buttons stay clear of the keys: whoever types on presses neither
   page: { flex: 1, alignSelf: 'stretch', padding: 20 },
   texts: { flex: 1, justifyContent: 'center', gap: 12 },
-  title: { textAlign: 'center', lineHeight: 26 },
 });

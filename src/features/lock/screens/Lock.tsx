@@ -28,7 +28,13 @@ export const Lock = () => {
     else navigation.navigate('Pincode', { pincodeType: 'SET', onGoBack: lock.refresh });
   };
 
-  if (isGuarded) return <UnlockModal onUnlock={() => setIsGuarded(false)} />;
+  const open = () => {
+    setIsGuarded(false);
+    // the lock may have been removed there
+    lock.refresh();
+  };
+
+  if (isGuarded) return <UnlockModal onUnlock={open} />;
   return (
     <Container>
       <HeaderBack navigation={navigation} title={value.security_settings} />
