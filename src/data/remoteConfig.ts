@@ -1,8 +1,9 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 
 import { storage } from '@/core/storage/storage';
 
 import { STALE } from './cache/freshness';
+import { useQuery } from './cache/queries';
 import { QUERY_KEYS } from './cache/queryKeys';
 import { readCachedJson, readSnapshotTime, writeCachedJson } from './cache/snapshots';
 import { type DynamicValues, readDynamicValues } from './dynamicValues';

@@ -13,7 +13,6 @@ function mockFailingQuery(name: string) {
 jest.mock('@/data/remoteConfig', () => ({ getFilterQueryOptions: mockFailingQuery('configuration') }));
 jest.mock('@/features/profile', () => ({ getUserProfileQueryOptions: mockFailingQuery('profile') }));
 jest.mock('@/features/watchlist', () => ({ getDefaultWatchlistQueryOptions: mockFailingQuery('watchlist') }));
-jest.mock('@/features/coins', () => ({}));
 
 afterEach(() => queryClient.clear());
 

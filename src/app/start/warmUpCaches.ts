@@ -1,20 +1,14 @@
-import { getCurrentMarketSettings } from '@/core/settings/marketSettings';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { queryClient } from '@/data/cache/queryClient';
 import { captureAppLifecycleError } from '@/data/lifecycleReports';
 import { getFilterQueryOptions } from '@/data/remoteConfig';
-import { buildMarketCoinQueryParams, getMarketCoinsInfiniteQueryOptions } from '@/features/coins';
 import { getUserProfileQueryOptions } from '@/features/profile';
 import { getDefaultWatchlistQueryOptions } from '@/features/watchlist';
 import { rescuePicture } from '@/ui/modals/awaitedPicture';
 
-const warmMarket = async () => {
-  const filters = await queryClient.fetchQuery(getFilterQueryOptions());
-  const params = buildMarketCoinQueryParams({ filters, ...getCurrentMarketSettings() });
-  await queryClient.fetchInfiniteQuery(getMarketCoinsInfiniteQueryOptions(params));
-};
+const warmMarket = () => queryClient.fetchQuery(getFilterQueryOptions());
 
 const warmProfile = async () => {
   if (!checkJwtIsExist()) return;

@@ -1,4 +1,4 @@
-import type { InfiniteData, Query } from '@tanstack/react-query';
+import type { Query } from '@tanstack/react-query';
 
 import { isRetryableRequestError } from '@/data/requests/errors';
 
@@ -31,13 +31,12 @@ export const keepFor = (time: number) =>
 export const figures = { meta: { isFigure: true }, refetchOnWindowFocus: false } as const;
 
 /**
- * In how many milliseconds old figures are asked for again that could not be renewed: after as long again as that has
- * failed, but no sooner than in three seconds and no later than in thirty; a long list, which asks for all that was read,
- * may wait so long for each of its pages. Undefined for everything else.
+ * In how many milliseconds old figures are asked for again that could not be renewed, and whatever could not be loaded at
+ * all: after as long again as that has failed, but no sooner than in three seconds and no later than in thirty, or in
+ * thirty for each request that the last try took in vain. Undefined for everything else.
  */
 export const getNextTry = ({ meta, state }: Pick<Query, 'meta' | 'state'>) => {
-  const isOld = meta?.isFigure && state.data !== undefined && state.isInvalidated;
-  if (!isOld || !isRetryableRequestError(state.error)) return undefined;
-  const pages = (state.data as Partial<InfiniteData<unknown>>).pages?.length ?? 1;
-  return Math.min(Math.max(Date.now() - state.errorUpdatedAt, 3 * second), 30 * second * pages);
+  const isWanted = state.data === undefined || (meta?.isFigure && state.isInvalidated);
+  if (!isWanted || !isRetryableRequestError(state.error)) return undefined;
+  return Math.min(Math.max(Date.now() - state.errorUpdatedAt, 3 * second), 30 * second * state.fetchFailureCount);
 };

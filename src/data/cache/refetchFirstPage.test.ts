@@ -1,5 +1,6 @@
 import { InfiniteQueryObserver } from '@tanstack/react-query';
 
+import { pagedQueryOptions } from './pagedQuery';
 import { queryClient } from './queryClient';
 import { refetchFirstPage } from './refetchFirstPage';
 
@@ -30,6 +31,26 @@ test('later pages stay until the first one has been renewed, and one that fails 
   getPage.mockResolvedValueOnce('page 1').mockRejectedValueOnce(new Error('No network'));
   await refetchFirstPage(queryKey, (pages) => pages.length === 2);
   expect(getPages()).toEqual(['page 1', 'page 2']);
+  leave();
+  queryClient.clear();
+});
+
+test('an empty answer in the middle cuts the list only when it comes again', async () => {
+  const getPage = jest.fn(async ({ pageParam }: { pageParam: number }) => [pageParam]);
+  const options = pagedQueryOptions({ queryKey, queryFn: getPage, getKeys: (page) => page });
+  const list = new InfiniteQueryObserver(queryClient, options);
+  const leave = list.subscribe(() => {});
+  await list.refetch();
+  await list.fetchNextPage();
+  await list.fetchNextPage();
+  const renew = async () => {
+    await refetchFirstPage<number[]>(queryKey, (pages) => pages.length === 3);
+    return list.getCurrentResult().data?.pages;
+  };
+  getPage.mockResolvedValueOnce([1]).mockResolvedValueOnce([]);
+  expect(await renew()).toEqual([[1], [2], [3]]);
+  getPage.mockResolvedValueOnce([1]).mockResolvedValueOnce([]).mockResolvedValueOnce([]);
+  expect(await renew()).toEqual([[1], []]);
   leave();
   queryClient.clear();
 });

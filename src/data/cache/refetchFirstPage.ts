@@ -1,4 +1,10 @@
-import type { FetchInfiniteQueryOptions, QueryKey, QueryOptions } from '@tanstack/react-query';
+import type {
+  FetchInfiniteQueryOptions,
+  InfiniteData,
+  QueryFunction,
+  QueryKey,
+  QueryOptions,
+} from '@tanstack/react-query';
 
 import { queryClient } from './queryClient';
 import { fetchQuietly } from './renewQuietly';
@@ -17,16 +23,25 @@ export const refetchFirstPage = async <Page>(
   await queryClient.cancelQueries({ queryKey, exact: true });
   // those of the query may be another renewal's, which has just been cancelled
   const options = (query.observers[0]?.options ?? query.options) as FetchInfiniteQueryOptions<Page>;
-  let arrived = 0;
+  const getPage = options.queryFn as QueryFunction<Page, QueryKey, unknown>;
+  const held = (query.state.data as InfiniteData<Page> | undefined)?.pages.length ?? 0;
+  let arrived: Page[] = [];
   const renewal = {
     ...options,
     pages: Infinity,
+    queryFn: async (asked: Parameters<typeof getPage>[0]) => {
+      const page = await getPage(asked);
+      const { pageParam } = asked;
+      const isLast = options.getNextPageParam?.(page, [...arrived, page], pageParam, [pageParam]) === undefined;
+      // an empty answer in the middle would cut the list: it has to say so twice
+      return isLast && arrived.length + 1 < held ? getPage(asked) : page;
+    },
     getNextPageParam: (...loaded: Parameters<NonNullable<typeof options.getNextPageParam>>) => {
-      arrived = loaded[1].length;
-      return isEnough(loaded[1]) ? undefined : options.getNextPageParam?.(...loaded);
+      [, arrived] = loaded;
+      return isEnough(arrived) ? undefined : options.getNextPageParam?.(...loaded);
     },
     // the library goes on with the page that has failed: of many, some do on a bad network
-    retry: (failures: number) => failures < arrived + Number(options.retry),
+    retry: (failures: number) => failures < arrived.length + Number(options.retry),
     retryDelay: 1000,
   } as QueryOptions;
   await (isQuiet ? fetchQuietly(query, renewal) : query.fetch(renewal).catch(() => {}));

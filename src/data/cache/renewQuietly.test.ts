@@ -45,3 +45,41 @@ test('what somebody asks for meanwhile fails as usual', async () => {
   stop();
   queryClient.clear();
 });
+
+test('what has never come is asked for behind "try again", which asks by itself', async () => {
+  const queryKey = ['missing'];
+  const answers: PromiseWithResolvers<string>[] = [];
+  const signals: AbortSignal[] = [];
+  const queryFn = ({ signal }: { signal: AbortSignal }) => {
+    signals.push(signal);
+    const answer = Promise.withResolvers<string>();
+    answers.push(answer);
+    return answer.promise;
+  };
+  const page = new QueryObserver(queryClient, { queryKey, queryFn });
+  const stop = page.subscribe(() => {});
+  const fail = async (request: number) => {
+    answers[request]!.reject(new Error('No network'));
+    await new Promise((resolve) => setTimeout(resolve, 0));
+  };
+  const failed = { isError: true, isFetching: false };
+  await fail(0);
+
+  void renewQuietly(queryKey);
+  void renewQuietly(queryKey);
+  expect(answers).toHaveLength(2);
+  expect(page.getCurrentResult()).toMatchObject(failed);
+  const { errorUpdatedAt } = page.getCurrentResult();
+  await fail(1);
+  expect(page.getCurrentResult()).toMatchObject({ ...failed, errorUpdatedAt });
+
+  const quiet = renewQuietly(queryKey);
+  void page.refetch();
+  expect(page.getCurrentResult()).toMatchObject({ isPending: true, isFetching: true });
+  expect(signals[2]!.aborted).toBe(true);
+  answers[3]!.resolve('here');
+  expect(await quiet).toBe(true);
+  expect(page.getCurrentResult()).toMatchObject({ data: 'here', isFetching: false });
+  stop();
+  queryClient.clear();
+});

@@ -5,22 +5,40 @@ import { queryClient } from './queryClient';
 /** By the mark of a quiet fetch: how its query was before, but for the data, which may have changed meanwhile. */
 const former = new WeakMap<object, Partial<Query['state']>>();
 
-// what somebody else has asked for since bears no such mark, and fails as usual
+/** The quiet fetches of what has never come. Their queries look as before, so that "try again" stays. */
+const hidden = new WeakMap<Query, Promise<boolean>>();
+
 queryClient.getQueryCache().subscribe((event) => {
-  if (event.type !== 'updated' || event.action.type !== 'error') return;
-  const state = former.get(event.query.state.fetchMeta ?? {});
-  if (state) event.query.setState(state);
+  if (event.type !== 'updated') return;
+  const { query, action } = event;
+  // what somebody else has asked for since bears no such mark, and fails as usual
+  const state = former.get(query.state.fetchMeta ?? {});
+  if (action.type === 'error' && state) query.setState(state);
+  if (action.type !== 'fetch' || query.state.data !== undefined) return;
+  if (state) query.setState({ ...state, fetchMeta: query.state.fetchMeta, fetchStatus: 'idle' });
+  else if (hidden.has(query)) void query.cancel({ silent: true });
 });
 
 /** Asks anew. A query that cannot be renewed stays as it was, and only the caller is told. */
 export const fetchQuietly = (query: Query, options?: QueryOptions, cancelRefetch = false) => {
-  const { status, error, errorUpdatedAt, isInvalidated, fetchMeta } = query.state;
+  const underWay = hidden.get(query);
+  if (underWay && query.state.data === undefined) return underWay;
+
+  const { data, status, error, errorUpdatedAt, isInvalidated, fetchMeta } = query.state;
   const mark = {};
   former.set(mark, { status, error, errorUpdatedAt, isInvalidated, fetchMeta });
-  return query.fetch(options, { meta: mark, cancelRefetch }).then(
+  const usual: QueryOptions = query.observers[0]?.options ?? query.options;
+  const outcome = query.fetch({ ...usual, retry: false, ...options }, { meta: mark, cancelRefetch }).then(
     () => true,
     () => false,
   );
+  // a query keeps those of its last fetch
+  void outcome.then(() => query.setOptions(usual));
+  if (data === undefined) {
+    hidden.set(query, outcome);
+    void outcome.finally(() => hidden.delete(query));
+  }
+  return outcome;
 };
 
 /** Asks anew for what screens show under the key, also when older answers are on their way. Tells whether all has come. */

@@ -11,6 +11,7 @@ import type { Key } from './paging';
 import { isOldFigure, queryClient } from './queryClient';
 import { countReadPages, type PageReader, reachRowInSight } from './reader';
 import { refetchFirstPage } from './refetchFirstPage';
+import { fetchQuietly } from './renewQuietly';
 import { useWhenStale } from './useWhenStale';
 import { withQueryFields } from './withQueryFields';
 
@@ -56,11 +57,12 @@ export const usePagedQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
   };
   useWhenStale({
     queryKey,
-    // read for those only: a list redraws for the fields that are read
-    errorUpdateCount: meta?.isFigure ? query.errorUpdateCount : 0,
+    errorUpdateCount: query.errorUpdateCount,
     renew: (held, isQuiet) => {
       const { data, isInvalidated, fetchStatus } = held.state;
-      if (fetchStatus === 'idle' && (!data || isInvalidated || isOldFigure(held))) void seekReader(isQuiet);
+      if (fetchStatus !== 'idle') return;
+      if (!data && isQuiet) void fetchQuietly(held);
+      else if (!data || isInvalidated || isOldFigure(held)) void seekReader(isQuiet);
     },
   });
 

@@ -20,15 +20,13 @@ const comeBackOnline = () =>
   });
 
 it('tries once for stale data, and again only for a reason', async () => {
-  const rerender = await open({ isFetching: true });
-  expect(refetch).toHaveBeenCalledTimes(0);
+  const rerender = await open({});
+  expect(refetch).toHaveBeenCalledTimes(1);
 
   const fetchFails = async () => {
     await rerender({ isFetching: true });
     await rerender({});
   };
-  await fetchFails();
-  expect(refetch).toHaveBeenCalledTimes(1);
   await fetchFails();
   await fetchFails();
   expect(refetch).toHaveBeenCalledTimes(1);
@@ -40,6 +38,12 @@ it('tries once for stale data, and again only for a reason', async () => {
   expect(refetch).toHaveBeenCalledTimes(2);
   await rerender({});
   expect(refetch).toHaveBeenCalledTimes(3);
+});
+
+it('counts a first load under way as a try', async () => {
+  const rerender = await open({ isFetching: true });
+  await rerender({});
+  expect(refetch).not.toHaveBeenCalled();
 });
 
 it('does not take fresh data for old after a failed refresh', async () => {

@@ -27,8 +27,8 @@ export const useRefreshStaleQuery = (isFocused: boolean, query: ShownQuery) => {
   useEffect(() => {
     // after a failure the data stay stale: one try, or a failing server would be asked without end
     if (!isFocused) hasTried.current = false;
-    else if (!isStale) hasTried.current = isFetching;
-    else if (!isFetching && !hasTried.current) check();
+    else if (isFetching || !isStale) hasTried.current = isFetching;
+    else if (!hasTried.current) check();
   }, [isFocused, isStale, isFetching]);
 
   useOnReturn(refreshWhenStale);

@@ -16,7 +16,7 @@ type Renewal = {
 
 /**
  * Renews a query, unless it is fresh, when its page is seen again, the app with it, or when the network is back. Figures
- * that could not be renewed are asked for again and again while they are seen.
+ * that could not be renewed, and what could not be loaded at all, are asked for again and again while they are seen.
  */
 export const useWhenStale = ({ queryKey, errorUpdateCount, renew }: Renewal) => {
   const page = use(NavigationContext);

@@ -9,7 +9,13 @@ import { getRequestDeviceMetadata } from './device';
 
 export const TIME_OUT = 20_000;
 
-type ClientOptions = { isPublic?: boolean; customHeaders?: Record<string, string>; customBaseUrl?: string };
+type ClientOptions = {
+  isPublic?: boolean;
+  customHeaders?: Record<string, string>;
+  customBaseUrl?: string;
+  /** Told while the answer arrives. */
+  onDownloadProgress?: () => void;
+};
 
 export const getBaseUrl = ({ isPublic, customBaseUrl }: ClientOptions) =>
   (customBaseUrl ?? newBaseURL) + (isPublic ? '/pub' : '');
@@ -29,5 +35,6 @@ export const createApiClient = async (options: ClientOptions = {}) => {
   const accessToken = storage.get(StorageKeys.ASYNC_ACCESS_TOKEN);
   if (!options.isPublic && !('Authorization' in headers) && accessToken)
     headers.Authorization = `Bearer ${accessToken}`;
-  return create({ baseURL: getBaseUrl(options), headers, timeout: TIME_OUT });
+  const { onDownloadProgress } = options;
+  return create({ baseURL: getBaseUrl(options), headers, timeout: TIME_OUT, onDownloadProgress });
 };

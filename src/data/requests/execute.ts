@@ -29,6 +29,8 @@ export type RequestOptions = {
   customBaseUrl?: string;
   customHeaders?: Record<string, string>;
   priority?: RequestPriority;
+  /** It changes nothing, and is asked again when it seems lost. By default those that get. */
+  isQuestion?: boolean;
   /** Sends at once, past the queue. */
   skipQueue?: boolean;
 };
@@ -38,11 +40,12 @@ type Send<Result> = (client: AxiosInstance, signal: AbortSignal) => Promise<Resu
 const executeRequest = <Result>(
   options: RequestOptions,
   method: QueueLabel,
-  execute: () => Promise<Result>,
+  execute: (noteLife?: () => void) => Promise<Result>,
 ): RequestHandle<Result> => {
   if (options.skipQueue) return { promise: execute(), cancelToken: new CancellationToken() };
-  const { url, priority } = options;
-  return AdvancedRequestQueue.getInstance().enqueue({ execute, method, url, baseUrl: getBaseUrl(options), priority });
+  const { url, priority, isQuestion = method === 'GET' } = options;
+  const baseUrl = getBaseUrl(options);
+  return AdvancedRequestQueue.getInstance().enqueue({ execute, method, url, baseUrl, priority, isQuestion });
 };
 
 /**
@@ -61,10 +64,10 @@ export const request = <Result>(
   let sentToken: string | undefined;
   let refusal: RequestError | undefined;
 
-  const attempt = async () => {
+  const attempt = async (noteLife?: () => void) => {
     const begun = performance.now();
     try {
-      const client = await createApiClient(options);
+      const client = await createApiClient({ ...options, onDownloadProgress: noteLife });
       sentToken = storage.get(StorageKeys.ASYNC_ACCESS_TOKEN);
       return await send(client, exchange.signal);
     } catch (failure) {

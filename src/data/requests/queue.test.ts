@@ -1,4 +1,4 @@
-import { AdvancedRequestQueue, type QueueLabel, type RequestPriority as Priority, RequestPriority } from './queue';
+import { AdvancedRequestQueue, type RequestPriority as Priority, RequestPriority } from './queue';
 
 const { HIGH, NORMAL, LOW } = RequestPriority;
 
@@ -85,17 +85,17 @@ it('goes on after a failure, and passes it on unchanged', async () => {
 
 it('gives the slot of a request that hangs to the next, and asks again what got lost on the way', async () => {
   queue.updateConfig({ maxConcurrentRequests: 2 });
-  const lost = (url: string, method: QueueLabel) => {
+  const lost = (url: string, isQuestion: boolean) => {
     let tries = 0;
     const execute = () => {
       starts.push([url, Date.now() - begun]);
       tries += 1;
       return tries > 1 ? Promise.resolve(url) : new Promise<string>(() => {});
     };
-    return queue.enqueue({ url, baseUrl: '', method, execute }).promise;
+    return queue.enqueue({ url, baseUrl: '', method: 'POST', execute, isQuestion }).promise;
   };
-  const question = lost('question', 'GET');
-  void lost('order', 'POST');
+  const question = lost('question', true);
+  void lost('order', false);
   add('next');
   await jest.advanceTimersByTimeAsync(60_000);
   await expect(question).resolves.toBe('question');
@@ -105,6 +105,22 @@ it('gives the slot of a request that hangs to the next, and asks again what got 
     ['next', 5100],
     ['question', 5500],
   ]);
+});
+
+it('lets a slow answer keep its slot, and never asks for it twice', async () => {
+  queue.updateConfig({ maxConcurrentRequests: 1 });
+  const execute = async (noteLife: () => void) => {
+    starts.push(['slow', Date.now() - begun]);
+    for (let second = 0; second < 12; second += 1) {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      noteLife();
+    }
+  };
+  void queue.enqueue({ url: '', baseUrl: '', method: 'GET', execute, isQuestion: true });
+  add('next');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(starts.map(([url]) => url)).toEqual(['slow', 'next']);
+  expect(starts[1]![1]).toBeGreaterThanOrEqual(12_000);
 });
 
 it('does not wait for the clock to catch up after it was set back', async () => {

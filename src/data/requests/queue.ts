@@ -9,11 +9,14 @@ export enum RequestPriority {
 export type QueueLabel = 'GET' | 'POST' | 'DELETE' | 'PATCH' | 'FORM-POST' | 'FORM-PUT';
 
 type QueuedTask<Result> = {
-  execute: () => Promise<Result>;
+  /** `noteLife` tells that the answer is arriving. */
+  execute: (noteLife: () => void) => Promise<Result>;
   method: QueueLabel;
   url: string;
   baseUrl: string;
   priority?: RequestPriority;
+  /** It changes nothing: one that seems lost is asked once more. */
+  isQuestion?: boolean;
 };
 
 type Entry = Required<QueuedTask<unknown>> & {
@@ -28,10 +31,10 @@ type Entry = Required<QueuedTask<unknown>> & {
 const RATE_WINDOW = 1500;
 
 const defaultConfig = {
-  /** Slots: requests taken from the queue and neither settled nor late. */
+  /** Slots: requests taken from the queue and neither settled nor silent. */
   maxConcurrentRequests: 5,
-  /** A request is late after so many milliseconds without an answer. */
-  lateAfter: 5000,
+  /** A request is silent after so many milliseconds in which nothing of an answer has arrived. */
+  silentAfter: 5000,
   /** Start delay of a request that is taken while another one holds a slot, in milliseconds. */
   delayBetweenRequests: 200,
   rateLimitEnabled: true,
@@ -72,8 +75,8 @@ export class AdvancedRequestQueue {
   private config: QueueConfig = { ...defaultConfig };
   private queue: Entry[] = [];
   private activeRequests = 0;
-  /** Since when they are late: they go on without a slot. */
-  private lateRequests = new Map<Entry, number>();
+  /** They go on without a slot. Since when nothing has arrived, or Infinity: a slow answer is on its way after all. */
+  private silentRequests = new Map<Entry, number>();
   private requestCounter = 0;
   private stats = { ...noStats };
   private startedRequests = 0;
@@ -90,13 +93,18 @@ export class AdvancedRequestQueue {
     return { ...this.stats };
   }
 
-  enqueue<Result>({ priority = RequestPriority.NORMAL, ...task }: QueuedTask<Result>): RequestHandle<Result> {
+  enqueue<Result>({
+    priority = RequestPriority.NORMAL,
+    isQuestion = false,
+    ...task
+  }: QueuedTask<Result>): RequestHandle<Result> {
     const cancelToken = new CancellationToken();
     const promise = new Promise<Result | CancelledResult>((resolve, reject) => {
       this.requestCounter += 1;
       const entry: Entry = {
         ...task,
         priority,
+        isQuestion,
         id: `req_${this.requestCounter}`,
         queueTime: Date.now(),
         cancellationToken: cancelToken,
@@ -175,11 +183,17 @@ export class AdvancedRequestQueue {
   private async executeQueuedRequest(entry: Entry, waited: number) {
     this.logEntry(entry, () => `starting execution (waited: ${waited}ms)`);
     this.logQueueStatus();
-    const timer = setTimeout(() => this.noteLate(entry), this.config.lateAfter);
+    const listen = () => setTimeout(() => this.noteSilence(entry), this.config.silentAfter);
+    let timer = listen();
+    const noteLife = () => {
+      clearTimeout(timer);
+      timer = listen();
+      if (this.silentRequests.has(entry)) this.silentRequests.set(entry, Infinity);
+    };
     if (entry.cancellationToken.isCancelled) this.resolveCancelledRequest(entry);
-    else await this.run(entry);
+    else await this.run(entry, noteLife);
     clearTimeout(timer);
-    if (!this.lateRequests.delete(entry)) this.freeSlot();
+    if (!this.silentRequests.delete(entry)) this.freeSlot();
   }
 
   private freeSlot() {
@@ -188,32 +202,39 @@ export class AdvancedRequestQueue {
     this.processQueue();
   }
 
-  private noteLate(entry: Entry) {
-    this.logEntry(entry, () => 'late');
-    this.lateRequests.set(entry, Date.now());
-    this.freeSlot();
+  private noteSilence(entry: Entry) {
+    this.logEntry(entry, () => 'silent');
+    const hasSlot = !this.silentRequests.has(entry);
+    this.silentRequests.set(entry, Date.now());
+    if (hasSlot) this.freeSlot();
     // no other is under way that could tell whether the network works
-    if (!this.activeRequests) this.repeat(entry);
+    const [lost] = this.getLost();
+    if (lost && !this.activeRequests) this.repeat(lost);
   }
 
-  /** Asks once more what seems to have got lost on the way. The first answer counts. */
+  /** The questions that seem to have got lost on the way, and were silent by then. */
+  private getLost(then = Date.now()) {
+    const isLost = ([entry, since]: [Entry, number]) => entry.isQuestion && !entry.isRepeated && since <= then;
+    return [...this.silentRequests].filter(isLost).map(([entry]) => entry);
+  }
+
+  /** Asks once more. The first answer counts. */
   private repeat(entry: Entry) {
-    if (entry.method !== 'GET' || entry.isRepeated) return;
     entry.isRepeated = true;
     this.addByPriority({ ...entry });
     this.processQueue();
   }
 
-  private async run(entry: Entry) {
+  private async run(entry: Entry, noteLife: () => void) {
     const begun = Date.now();
     try {
-      const value = await entry.execute();
+      const value = await entry.execute(noteLife);
       const now = Date.now();
       this.stats.successfulRequests += 1;
       this.stats.avgExecutionTime = addToMean(this.stats.avgExecutionTime, now - begun, this.stats.successfulRequests);
       this.logEntry(entry, () => `completed (exec: ${now - begun}ms, total: ${now - entry.queueTime}ms)`);
       entry.resolve(value);
-      for (const [late, since] of this.lateRequests) if (since <= begun) this.repeat(late);
+      this.getLost(begun).forEach((lost) => this.repeat(lost));
     } catch (failure) {
       this.stats.failedRequests += 1;
       this.logEntry(entry, () => {

@@ -1,7 +1,8 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { figures, keepFor, STALE } from '@/data/cache/freshness';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { useFigures } from '@/data/cache/useFigures';
 import { withNewestPrices } from '@/data/live/coinUpdates';

@@ -21,12 +21,6 @@ export {
 } from './homeMarket';
 export { getPagedRowKey, mergePages } from './mergePages';
 export type { HomeMarketAsset, ListCoin, RowGrip } from './models';
-export {
-  buildMarketCoinQueryParams,
-  getCachedMarketCoins,
-  getMarketCoinsInfiniteQueryOptions,
-  persistMarketCoinsFirstPage,
-  useMarketCoinsQuery,
-} from './queries';
+export { getCachedMarketCoins, persistMarketCoinsFirstPage, useMarketCoinsQuery } from './queries';
 export { createSortAscDescString } from './sort';
 export { useSwipeContext } from './swipeContext';

@@ -1,7 +1,8 @@
-import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions } from '@tanstack/react-query';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { figures, keepFor, STALE } from '@/data/cache/freshness';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
 import { useFigures } from '@/data/cache/useFigures';

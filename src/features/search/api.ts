@@ -46,7 +46,13 @@ export const apiMultiSearch = async ({
     per_page: PREVIEW,
     sort_by: sorts[collection],
   }));
-  const request = { ...toService(apiKey), url: '/multi_search', body: { searches }, priority: RequestPriority.HIGH };
+  const request = {
+    ...toService(apiKey),
+    url: '/multi_search',
+    body: { searches },
+    priority: RequestPriority.HIGH,
+    isQuestion: true,
+  };
   const { results } = readRecord((await Post(request, false).promise).data);
   const replies: unknown[] = Array.isArray(results) ? results : [];
   return Object.fromEntries(

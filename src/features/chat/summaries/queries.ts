@@ -1,6 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
-
 import { STALE } from '@/data/cache/freshness';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { chatBaseUrl } from '@/data/requests/addresses';
 import { Get } from '@/data/requests/http';

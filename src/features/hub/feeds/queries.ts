@@ -1,7 +1,6 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { useInfiniteQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { useIsSignedIn } from '@/data/session/owner';
 

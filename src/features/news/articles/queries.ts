@@ -1,7 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
-
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';

@@ -1,8 +1,7 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
+import { useInfiniteQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 
 import { apiGetLeaderboard, type Period } from './api';
