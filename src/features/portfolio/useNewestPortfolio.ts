@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery } from '@/data/cache/queries';
 
 import type { PortfoModel } from './models';
 import { getDefaultPortfolioQueryOptions, getPortfolioDetailQueryOptions } from './queries';

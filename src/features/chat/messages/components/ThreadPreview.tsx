@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme/theme';
+import { useQuery } from '@/data/cache/queries';
 import { WrittenText } from '@/ui/text/WrittenText';
 
 import type { ChatMessage, ChatThread } from '../models';
