@@ -7,18 +7,14 @@ import {
   type UseQueryOptions,
 } from '@tanstack/react-query';
 
-import { fetchQuietly } from './renewQuietly';
+import { fetchAgain } from './renewQuietly';
 import { useWhenStale } from './useWhenStale';
 
-type Shown = { errorUpdateCount: number; refetch: (options: { cancelRefetch: boolean }) => Promise<unknown> };
-
-const useUntilLoaded = (queryKey: QueryKey, { errorUpdateCount, refetch }: Shown) =>
+const useUntilLoaded = (queryKey: QueryKey) =>
   useWhenStale({
     queryKey,
-    errorUpdateCount,
     renew: (query, isQuiet) => {
-      if (query.state.status !== 'error' || query.state.data !== undefined) return undefined;
-      return isQuiet ? fetchQuietly(query) : refetch({ cancelRefetch: false });
+      if (query.state.status === 'error' && query.state.data === undefined) void fetchAgain(query, isQuiet);
     },
   });
 
@@ -26,16 +22,14 @@ const useUntilLoaded = (queryKey: QueryKey, { errorUpdateCount, refetch }: Shown
 export const useQuery = <Reply, Data = Reply, Key extends QueryKey = QueryKey>(
   options: UseQueryOptions<Reply, Error, Data, Key>,
 ) => {
-  const query = useCached(options);
-  useUntilLoaded(options.queryKey, query);
-  return query;
+  useUntilLoaded(options.queryKey);
+  return useCached(options);
 };
 
 /** Likewise. Most lists take `usePagedQuery`, which also renews them. */
 export const useInfiniteQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
   options: UseInfiniteQueryOptions<Page, Error, Data, QueryKey, Param>,
 ) => {
-  const query = useCachedPages(options);
-  useUntilLoaded(options.queryKey, query);
-  return query;
+  useUntilLoaded(options.queryKey);
+  return useCachedPages(options);
 };

@@ -41,6 +41,10 @@ export const fetchQuietly = (query: Query, options?: QueryOptions, cancelRefetch
   return outcome;
 };
 
+/** Asks anew, or waits for what is on its way. */
+export const fetchAgain = (query: Query, isQuiet: boolean) =>
+  isQuiet ? fetchQuietly(query) : query.fetch().catch(() => {});
+
 /** Asks anew for what screens show under the key, also when older answers are on their way. Tells whether all has come. */
 export const renewQuietly = async (queryKey: QueryKey) => {
   const queries = queryClient.getQueryCache().findAll({ queryKey, type: 'active' });

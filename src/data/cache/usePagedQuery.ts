@@ -57,7 +57,6 @@ export const usePagedQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
   };
   useWhenStale({
     queryKey,
-    errorUpdateCount: query.errorUpdateCount,
     renew: (held, isQuiet) => {
       const { data, isInvalidated, fetchStatus } = held.state;
       if (fetchStatus !== 'idle') return;

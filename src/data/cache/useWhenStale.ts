@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { focusManager, onlineManager, type Query, type QueryKey } from '@tanstack/react-query';
+import { focusManager, hashKey, onlineManager, type Query, type QueryKey } from '@tanstack/react-query';
 import { use, useEffect, useEffectEvent } from 'react';
 
 import { getNextTry } from './freshness';
@@ -8,8 +8,6 @@ import { useOnReturn } from './useOnReturn';
 
 type Renewal = {
   queryKey: QueryKey;
-  /** How often the query has failed. */
-  errorUpdateCount: number;
   /** Quietly: its failure has been told. */
   renew: (query: Query, isQuiet: boolean) => unknown;
 };
@@ -18,7 +16,7 @@ type Renewal = {
  * Renews a query, unless it is fresh, when its page is seen again, the app with it, or when the network is back. Figures
  * that could not be renewed, and what could not be loaded at all, are asked for again and again while they are seen.
  */
-export const useWhenStale = ({ queryKey, errorUpdateCount, renew }: Renewal) => {
+export const useWhenStale = ({ queryKey, renew }: Renewal) => {
   const page = use(NavigationContext);
   const findQuery = () => queryClient.getQueryCache().find({ queryKey });
   const renewStale = (isQuiet = false) => {
@@ -37,10 +35,22 @@ export const useWhenStale = ({ queryKey, errorUpdateCount, renew }: Renewal) => 
     // otherwise the return of the app or of the network is the next reason
     if (focusManager.isFocused() && onlineManager.isOnline()) renewStale(true);
   });
+  const queryHash = hashKey(queryKey);
   useEffect(() => {
-    const pause = getPause();
-    if (pause === undefined) return undefined;
-    const timer = setTimeout(() => tryAgain(), pause);
-    return () => clearTimeout(timer);
-  }, [errorUpdateCount]);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const plan = () => {
+      clearTimeout(timer);
+      const pause = getPause();
+      timer = pause === undefined ? undefined : setTimeout(() => tryAgain(), pause);
+    };
+    plan();
+    const unsubscribe = queryClient.getQueryCache().subscribe((event) => {
+      const hasFailed = event.type === 'updated' && event.action.type === 'error';
+      if (hasFailed && event.query.queryHash === queryHash) plan();
+    });
+    return () => {
+      unsubscribe();
+      clearTimeout(timer);
+    };
+  }, [queryHash]);
 };
