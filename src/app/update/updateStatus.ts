@@ -1,6 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
-
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { Get } from '@/data/requests/http';
 import { RequestPriority } from '@/data/requests/queue';
