@@ -26,17 +26,20 @@ export const ResetModal = ({ onClose }: Props) => {
 
   return (
     <CenterModal visible disableClose>
-      <PromptBox>
+      <PromptBox
+        buttons={
+          <SheetButton
+            title={value.reset_btn}
+            color={color.COLOR_TEXT_ON}
+            backgroundColor={color.COLOR_RED_PRIMARY}
+            fetching={isClosing}
+            onPress={close}
+            style={{ alignSelf: 'stretch' }}
+          />
+        }
+      >
         <Icons.Update width={size} height={size} />
         <PromptText>{value.reset_text}</PromptText>
-        <SheetButton
-          title={value.reset_btn}
-          color={color.COLOR_TEXT_ON}
-          backgroundColor={color.COLOR_RED_PRIMARY}
-          fetching={isClosing}
-          onPress={close}
-          style={{ alignSelf: 'stretch' }}
-        />
       </PromptBox>
     </CenterModal>
   );

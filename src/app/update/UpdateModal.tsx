@@ -24,45 +24,50 @@ export const UpdateModal = ({ data, onClose }: Props) => {
 
   return (
     <CenterModal visible disableClose={!isOptional} staysWhenLocked onClose={onClose}>
-      <PromptBox>
-        <View style={[styles.header, direction.row]}>
-          {isOptional ? (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={value.close}
-              onPress={onClose}
-              style={styles.corner}
-            >
-              <Icons.Add width={15} height={15} stroke={color.COLOR_TEXT_400} style={styles.cross} />
-            </Pressable>
-          ) : (
+      <PromptBox
+        header={
+          <View style={[styles.header, direction.row]}>
+            {isOptional ? (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={value.close}
+                onPress={onClose}
+                style={styles.corner}
+              >
+                <Icons.Add width={15} height={15} stroke={color.COLOR_TEXT_400} style={styles.cross} />
+              </Pressable>
+            ) : (
+              <View style={styles.corner} />
+            )}
+            <Text size={15} accessibilityRole="header" style={[styles.title, { color: color.COLOR_TEXT_400 }]}>
+              {value.new_version}
+            </Text>
             <View style={styles.corner} />
-          )}
-          <Text size={15} accessibilityRole="header" style={[styles.title, { color: color.COLOR_TEXT_400 }]}>
-            {value.new_version}
-          </Text>
-          <View style={styles.corner} />
-        </View>
-        <Icons.Update width={160} height={160} />
-        <PromptText>{data.description || value.new_version_text}</PromptText>
-        <View style={[styles.buttons, direction.row]}>
-          <SheetButton
-            title={value.update}
-            color={color.COLOR_ON_PRIMARY}
-            backgroundColor={color.COLOR_PRIMARY}
-            onPress={() => openUniversalUrl(getDownloadLink())}
-            style={styles.button}
-          />
-          {isOptional && (
+          </View>
+        }
+        buttons={
+          <View style={[styles.buttons, direction.row]}>
             <SheetButton
-              title={value.later}
-              color={color.COLOR_TEXT_400}
-              backgroundColor={color.COLOR_SURFACE_200}
-              onPress={onClose}
+              title={value.update}
+              color={color.COLOR_ON_PRIMARY}
+              backgroundColor={color.COLOR_PRIMARY}
+              onPress={() => openUniversalUrl(getDownloadLink())}
               style={styles.button}
             />
-          )}
-        </View>
+            {isOptional && (
+              <SheetButton
+                title={value.later}
+                color={color.COLOR_TEXT_400}
+                backgroundColor={color.COLOR_SURFACE_200}
+                onPress={onClose}
+                style={styles.button}
+              />
+            )}
+          </View>
+        }
+      >
+        <Icons.Update width={160} height={160} />
+        <PromptText>{data.description || value.new_version_text}</PromptText>
       </PromptBox>
     </CenterModal>
   );

@@ -11,8 +11,11 @@ export const cleanAddress = (text: string) => {
   const address = toLatinDigits(text)
     .replace(/[\s\p{Cf}]/gu, '')
     .replace(/^(mailto|tel):/i, '');
-  if (!/^\(?[+\d][\d()./\p{Pd}]*$/u.test(address)) return address;
-  return address.replace(/[^+\d]/g, '').replace(/^((\+|00)?980?)?(?=9\d{9}$)/, '0');
+  if (!/^[+\d(][+\d()./\p{Pd}]*$/u.test(address)) return address;
+  const digits = address.replace(/\D/g, '');
+  // between Persian words the sign stands behind the code: "98+"
+  const number = address.includes('+') ? `+${digits}` : digits;
+  return number.replace(/^((\+|00)?980?)?(?=9\d{9}$)/, '0');
 };
 
 /** Of any country. */

@@ -31,7 +31,7 @@ const open = async () => {
   });
 };
 
-it('offers the code for a refused address again, without having it typed anew', async () => {
+it('takes a wrong code as often as somebody types one, and keeps the address when they give up', async () => {
   jest.mocked(apiUpdateProfileEmail).mockRejectedValue({ status: 400, message: 'The code is not right' });
   const { result, unmount } = await open();
   const getEmail = () => result.current.getField('email');
@@ -39,6 +39,23 @@ it('offers the code for a refused address again, without having it typed anew', 
 
   await act(() => getEmail().onEdit?.());
   expect(getEmail().canSendCode).toBe(false);
+  await act(() => getEmail().onChange(address));
+  await act(() => getEmail().onSendCode());
+  await act(() => result.current.sheet.onConfirm('99999'));
+  jest.mocked(apiSendProfileOtp).mockRejectedValueOnce({ status: 429, message: 'Too early' });
+  await act(() => result.current.sheet.onResend());
+  expect(result.current.sheet.isVisible).toBe(true);
+
+  await act(() => result.current.sheet.onClose());
+  expect(getEmail()).toMatchObject({ value: address, canSendCode: true });
+  await unmount();
+});
+
+it('closes for a new sign-in, and offers the code for the same address afterwards', async () => {
+  jest.mocked(apiUpdateProfileEmail).mockRejectedValue({ status: 401, message: '' });
+  const { result, unmount } = await open();
+  const getEmail = () => result.current.getField('email');
+  await act(() => getEmail().onEdit?.());
   await act(() => getEmail().onChange(address));
   await act(() => getEmail().onSendCode());
   await act(() => result.current.sheet.onConfirm('99999'));

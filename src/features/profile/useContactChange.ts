@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ARCAPTCHA_TOKEN, COUNTRY_CODE, DEFAULT_ARCAPTCHA_TOKEN } from '@/core/codeRequests';
 import { useTranlator } from '@/core/language/language';
+import { checkJwtIsExist } from '@/core/utils/account';
 import { cleanAddress } from '@/core/utils/contactAddress';
 import { getStatus } from '@/data/requests/errors';
 import { useCountdown } from '@/ui/oneTimeCode/useCountdown';
@@ -45,7 +46,9 @@ export const useContactChange = () => {
   };
   const onFailure = (failure: unknown) => {
     const status = getStatus(failure) ?? 0;
-    if (status >= 400 && status < 500) endChange();
+    const hasSignInEnded = status === 401 || !checkJwtIsExist();
+    // whoever has got a code may correct what they have typed, or have another one sent
+    if (hasSignInEnded || (!isSheetOpen && status >= 400 && status < 500)) endChange();
   };
 
   const sendCode = async (kind: ContactKind, address: string) => {
@@ -67,7 +70,7 @@ export const useContactChange = () => {
       countdown.restart();
     } catch (failure) {
       onFailure(failure);
-      handleError(failure);
+      handleError(failure, { subject: value.active_code, task: 'sent' });
     }
   };
 

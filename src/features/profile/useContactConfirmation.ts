@@ -19,7 +19,7 @@ type Confirmation = {
  */
 export const useContactConfirmation = (onUsedCode: () => void) => {
   const queryClient = useQueryClient();
-  const findUsedCode = useUsedCode();
+  const watchCode = useUsedCode();
 
   const isConfirmed = async ({ kind, address }: Confirmation) => {
     try {
@@ -32,10 +32,11 @@ export const useContactConfirmation = (onUsedCode: () => void) => {
   };
 
   return async (confirmation: Confirmation) => {
+    const findUsedCode = watchCode(confirmation.code);
     try {
       await confirmation.request();
     } catch (failure) {
-      const usedCode = findUsedCode(confirmation.code, failure);
+      const usedCode = findUsedCode(failure);
       if ((usedCode || !isRefusal(failure)) && (await isConfirmed(confirmation))) return;
       if (usedCode) onUsedCode();
       throw usedCode ?? failure;

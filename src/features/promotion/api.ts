@@ -11,12 +11,9 @@ export const apiGetStickyBanner = async () => {
   return readList(data, readStickyBanner)[0] ?? null;
 };
 
-/** The address comes with whatever leads to the campaign. */
-export const apiGetCampaignDetail = async (url: string) => {
-  const campaign = readCampaign((await Get({ url, isPublic: true }).promise).data);
-  if (!campaign) throw new Error('Invalid campaign response');
-  return campaign;
-};
+/** The address comes with whatever leads to the campaign; null for one that is over. */
+export const apiGetCampaignDetail = async (url: string) =>
+  readCampaign((await Get({ url, isPublic: true }).promise).data) ?? null;
 
 /** Where the coin can be bought; empty when nowhere. */
 export const apiGetBuyButtonUrl = async ({ slug, theme }: { slug: string; theme: string }) => {

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
+import { type Language, useTranlator } from '@/core/language/language';
 import { keepFor, STALE } from '@/data/cache/freshness';
 import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
@@ -18,16 +19,17 @@ export const getStickyBannerWait = ({ dataUpdatedAt, errorUpdatedAt }: Fetched, 
   return Math.max(SHORTEST_WAIT, fetchedAt + STICKY_BANNER_STALE_TIME - now);
 };
 
-export const getStickyBannerQueryOptions = () =>
+/** The server answers in the language of the app. */
+const getStickyBannerQueryOptions = (language: Language) =>
   queryOptions({
-    queryKey: QUERY_KEYS.app.stickyBanner,
+    queryKey: [...QUERY_KEYS.app.stickyBanner, language],
     queryFn: apiGetStickyBanner,
     staleTime: STICKY_BANNER_STALE_TIME,
     gcTime: STICKY_BANNER_STALE_TIME,
     refetchInterval: ({ state }) => getStickyBannerWait(state),
   });
 
-export const useStickyBannerQuery = () => useQuery(getStickyBannerQueryOptions());
+export const useStickyBannerQuery = () => useQuery(getStickyBannerQueryOptions(useTranlator().language));
 
 export const useCampaignDetailQuery = (url: string) =>
   useQuery({

@@ -118,7 +118,10 @@ test('whoever publishes waits for the pictures, is told why one fails, and sends
 test('nothing is published when the wait was ended before the pictures came', async () => {
   verify.mockReturnValue(new Promise(() => {}));
   const { call } = await start([{ uri: 'slow' }]);
-  const pictures = call.current.waitForPictures();
-  call.current.stopWaiting();
-  await expect(pictures).rejects.toMatchObject({ status: -1 });
+  const onEnd = jest.fn();
+  await act(async () => void call.current.waitForPictures().catch(onEnd));
+  expect(call.current.isWaiting).toBe(true);
+  await act(() => call.current.stopWaiting());
+  expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ status: -1 }));
+  expect(call.current.isWaiting).toBe(false);
 });

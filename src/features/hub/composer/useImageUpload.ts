@@ -58,6 +58,7 @@ export const useImageUpload = (subject: string, kept: KeptPicture[], keep: Chang
   const isChoosing = useRef(false);
   const works = useRef(new Map<string, Work>());
   const stopWaiting = useRef(() => {});
+  const [isWaiting, setWaiting] = useState(false);
 
   const show = (uri: string, next: Progress) => setProgress((all) => ({ ...all, [uri]: next }));
 
@@ -144,12 +145,19 @@ export const useImageUpload = (subject: string, kept: KeptPicture[], keep: Chang
     },
     tryAgain: ({ uri }: KeptPicture) => sendBehind(uri),
     /** Gives the pictures once all of them are in the forum. Those that had failed are tried again. */
-    waitForPictures: () =>
-      new Promise<KeptPicture[]>((resolve, reject) => {
-        stopWaiting.current = () => reject(CANCELLED);
-        const all = kept.map(async ({ uri, link }) => ({ uri, link: link ?? (await send(uri)) }));
-        Promise.all(all).then(resolve, reject);
-      }),
+    waitForPictures: async () => {
+      setWaiting(true);
+      try {
+        return await new Promise<KeptPicture[]>((resolve, reject) => {
+          stopWaiting.current = () => reject(CANCELLED);
+          const all = kept.map(async ({ uri, link }) => ({ uri, link: link ?? (await send(uri)) }));
+          Promise.all(all).then(resolve, reject);
+        });
+      } finally {
+        setWaiting(false);
+      }
+    },
+    isWaiting,
     stopWaiting: () => stopWaiting.current(),
   };
 };

@@ -2,6 +2,7 @@ import { type NavigationState, StackActions, useNavigation } from '@react-naviga
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { useTranlator } from '@/core/language/language';
 import { checkJwtIsExist } from '@/core/utils/account';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { CoinEventEmitter } from '@/data/live/events';
@@ -43,6 +44,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
   const navigation = useNavigation();
   const queryClient = useQueryClient();
   const toast = useToast();
+  const { value } = useTranlator();
   const handleError = useErrorHandler();
   const { setCurrentCoin } = useCoinContext();
   const [tagged, setTagged] = useState<CoinDetailModel>();
@@ -109,7 +111,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
     } catch (failure) {
       const isFormer = failure instanceof FormerVersionArrived;
       if (isFormer) toast({ type: 'warning', message: composerTexts.formerPublished });
-      else handleError(failure);
+      else handleError(failure, { subject: value.new_topic, task: 'sent' });
       if (isFormer || failure instanceof UnknownOutcome) renewLists();
       // the way to a new sign-in is offered, and the preview would lie over it
       if (!checkJwtIsExist()) closePreview();

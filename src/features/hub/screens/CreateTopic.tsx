@@ -53,10 +53,10 @@ export const CreateTopic = () => {
     prepareChange();
     change((current) => ({ ...current, ...changes }));
   };
-  const { pictures, isChooserOpen, setChooserOpen, addPicture, removePicture, tryAgain, waitForPictures, stopWaiting } =
-    useImageUpload(subject, topic.pictures, (next) =>
-      change((current) => ({ ...current, pictures: next(current.pictures) })),
-    );
+  const upload = useImageUpload(subject, topic.pictures, (next) =>
+    change((current) => ({ ...current, pictures: next(current.pictures) })),
+  );
+  const { pictures, setChooserOpen, waitForPictures } = upload;
 
   const { coin, needResetCoin } = params ?? {};
   useEffect(() => {
@@ -69,6 +69,10 @@ export const CreateTopic = () => {
     Keyboard.dismiss();
     if (pictures.length < MOST_PICTURES) setChooserOpen(true);
     else toast({ type: 'fail', message: composerTexts.tooManyPictures });
+  };
+  const cancel = () => {
+    upload.stopWaiting();
+    closePreview();
   };
   const review = () => {
     const problem = findDraftProblem({ text: topic.text, isIdea, pictures });
@@ -99,8 +103,8 @@ export const CreateTopic = () => {
                 : (picture) => (
                     <PictureTools
                       picture={picture}
-                      onRemove={() => removePicture(picture)}
-                      onTryAgain={() => tryAgain(picture)}
+                      onRemove={() => upload.removePicture(picture)}
+                      onTryAgain={() => upload.tryAgain(picture)}
                     />
                   )
             }
@@ -123,9 +127,9 @@ export const CreateTopic = () => {
         </ActionBar>
       </AboveKeyboard>
       <PictureChooser
-        isVisible={isChooserOpen}
+        isVisible={upload.isChooserOpen}
         onClose={() => setChooserOpen(false)}
-        onChoose={(source) => void addPicture(source)}
+        onChoose={(source) => void upload.addPicture(source)}
       />
       <TopicPreviewSheet
         isVisible={isPreviewing}
@@ -134,15 +138,13 @@ export const CreateTopic = () => {
         onChange={edit}
         pictures={pictures}
         isPublishing={isPublishing}
+        onCancel={isPublishing && !upload.isWaiting ? undefined : cancel}
         onPublish={(finished) => {
           // what was suggested is the user's own from now on, and the same at the next try
           edit(finished);
           return publish({ ...draft, ...finished, waitForPictures });
         }}
-        onClose={() => {
-          stopWaiting();
-          closePreview();
-        }}
+        onClose={closePreview}
       />
     </Container>
   );

@@ -13,12 +13,17 @@ import { OnlinePage } from '@/ui/states/OnlinePage';
 
 import { useBuyButtonQuery } from '../queries';
 
+const nowhere = {
+  fa: 'در حال حاضر جایی برای خرید و فروش این ارز معرفی نشده است.',
+  en: 'There is no place to buy or sell this coin at the moment.',
+};
+
 /** The web page on which a coin is bought or sold. */
 export const BestPriceBuyCoins = () => {
   const navigation = useNavigation();
   const { slug } = useRoute<RouteProp<Routes, 'BestPriceBuyCoins'>>().params;
   const { color, theme } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const { data: address, isFetching, refetch } = useBuyButtonQuery({ slug, theme });
   const [loadedAddress, setLoadedAddress] = useState<string>();
   const isLoading = isFetching || (Boolean(address) && loadedAddress !== address);
@@ -37,7 +42,12 @@ export const BestPriceBuyCoins = () => {
             onLoadEnd={() => setLoadedAddress(address)}
           />
         ) : (
-          !isLoading && <Empty showIcon description={value.server_error} tryAgain={() => void refetch()} />
+          !isLoading &&
+          (address === '' ? (
+            <Empty showIcon description={nowhere[language]} />
+          ) : (
+            <Empty showIcon description={value.server_error} tryAgain={() => void refetch()} />
+          ))
         )}
         {isLoading && (
           <View style={[StyleSheet.absoluteFill, { backgroundColor }]}>

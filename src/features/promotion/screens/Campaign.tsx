@@ -5,6 +5,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { standOut } from '@/core/utils/colors';
 import { openUniversalUrl } from '@/core/utils/links';
+import { isNotFound } from '@/data/requests/errors';
 import { HeaderBase } from '@/ui/headers/HeaderBase';
 import { HeaderButton } from '@/ui/headers/HeaderButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -22,6 +23,7 @@ import type { Campaign as CampaignRecord } from '../models';
 import { useCampaignDetailQuery } from '../queries';
 
 const LABEL_COLOR = '#1d80cf';
+const ended = { fa: 'این کمپین به پایان رسیده است.', en: 'This campaign has ended.' };
 
 const CampaignContent = ({ campaign }: { campaign: CampaignRecord }) => {
   const { color } = useTheme();
@@ -66,16 +68,15 @@ export const Campaign = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Routes, 'Campain'>>();
   const { color } = useTheme();
-  const { value } = useTranlator();
-  const { data: campaign, isFetching, refetch } = useCampaignDetailQuery(params.item.url);
+  const { value, language } = useTranlator();
+  const { url } = params.item;
+  const { data: campaign, isFetching, error, refetch } = useCampaignDetailQuery(url);
 
   const renderPage = () => {
     if (campaign) return <CampaignContent campaign={campaign} />;
-    return isFetching ? (
-      <Loading />
-    ) : (
-      <Empty showIcon description={value.server_error} tryAgain={() => void refetch()} />
-    );
+    if (isFetching) return <Loading />;
+    if (!url || campaign === null || isNotFound(error)) return <Empty showIcon description={ended[language]} />;
+    return <Empty showIcon description={value.server_error} tryAgain={() => void refetch()} />;
   };
   return (
     <Container>

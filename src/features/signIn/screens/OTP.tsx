@@ -38,7 +38,7 @@ export const OTP = () => {
   const google = useGoogleLogin(getSignal);
   const [openedAt] = useState(Date.now);
   const countdown = useCountdown(sentAt ?? openedAt);
-  const findUsedCode = useUsedCode();
+  const watchCode = useUsedCode();
   const [code, setCode] = useState('');
   const field = useRef<TextInputInstance>(null);
   const address = toSignInAddress(type, val);
@@ -58,12 +58,13 @@ export const OTP = () => {
   };
 
   const signIn = useSinglePress(async () => {
+    const findUsedCode = watchCode(code);
     try {
       const { data } = await verify.mutateAsync({ address, otp: code, signal: getSignal() });
       if (!completeSignIn(data)) throw { message: value.server_error };
       leaveSignIn(navigation, isNewUser(data));
     } catch (failure) {
-      const usedCode = findUsedCode(code, failure);
+      const usedCode = findUsedCode(failure);
       if (usedCode) countdown.stop();
       handleError(usedCode ?? failure, { subject: value.active_code, task: 'accepted' });
     }

@@ -13,6 +13,7 @@ import type { Routes } from '@/ui/navigation/routes';
 import { Empty } from '@/ui/states/Empty';
 
 import { useStoriesQuery } from '../queries';
+import { getStoryTexts } from '../texts';
 import { StoryPageControl } from '../viewer/StoryPageControl';
 
 /** The stories over the whole screen, from the group that was pressed. */
@@ -20,7 +21,7 @@ export const StoryContent = () => {
   const navigation = useNavigation();
   const { id } = useRoute<RouteProp<Routes, 'StoryContent'>>().params;
   const { color } = useTheme();
-  const { value } = useTranlator();
+  const { value, language } = useTranlator();
   const { setStatusBar } = useStatusBar();
   const { storyGroups, isFetching, isError, refetch } = useStoriesQuery();
   const [hasAskedAgain, setHasAskedAgain] = useState(false);
@@ -50,7 +51,11 @@ export const StoryContent = () => {
     return (
       <Container>
         <HeaderBack navigation={navigation} />
-        <Empty showIcon description={isError ? value.server_error : undefined} tryAgain={() => void refetch()} />
+        {isError ? (
+          <Empty showIcon description={value.server_error} tryAgain={() => void refetch()} />
+        ) : (
+          <Empty showIcon description={getStoryTexts(language).ended} />
+        )}
       </Container>
     );
   }

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { checkJwtIsExist } from '@/core/utils/account';
 import { dropSent, textDraft, useDraft } from '@/features/drafts';
 import { FormInput } from '@/ui/inputs/FormInput';
 import { ConfirmationFrame } from '@/ui/sheets/ConfirmationFrame';
@@ -23,7 +24,7 @@ const TOAST_DELAY_MS = 1000;
 
 type Props = { story?: StoryGroup['stories'][number]; isVisible: boolean; onClose: () => void };
 
-/** Takes a comment on a story. What was not sent is still there when the sheet opens again. */
+/** Takes a comment on a story, and stays open while something is left to send. */
 export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
   const { color } = useTheme();
   const { language } = useTranlator();
@@ -38,13 +39,18 @@ export const StoryInputSheet = ({ story, isVisible, onClose }: Props) => {
   const send = async () => {
     if (!story?.post_id || !text.trim()) return;
     Keyboard.dismiss();
-    const [outcome] = await Promise.allSettled([comment.mutateAsync({ postId: story.post_id, text })]);
-    if (outcome.status === 'fulfilled') change(dropSent(text));
-    sheet.current?.dismiss();
-    setTimeout(() => {
-      if (outcome.status === 'fulfilled') toast({ type: 'success', message: texts.commented });
-      else handleError(outcome.reason);
-    }, TOAST_DELAY_MS);
+    try {
+      await comment.mutateAsync({ postId: story.post_id, text });
+    } catch (failure) {
+      handleError(failure, { subject: texts.yourComment, task: 'sent' });
+      // the way to a new sign-in is offered, and the sheet would lie over it
+      if (!checkJwtIsExist()) sheet.current?.dismiss();
+      return;
+    }
+    let rest = '';
+    change((current) => (rest = dropSent(text)(current)));
+    if (!rest) sheet.current?.dismiss();
+    setTimeout(() => toast({ type: 'success', message: texts.commented }), rest ? 0 : TOAST_DELAY_MS);
   };
 
   return (

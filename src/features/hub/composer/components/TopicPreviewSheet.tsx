@@ -36,6 +36,8 @@ type Props = {
   onChange: (changes: Partial<TopicDraft>) => void;
   pictures: TopicPicture[];
   isPublishing: boolean;
+  /** Left out once the topic is on its way, which nothing can stop. */
+  onCancel?: () => void;
   onPublish: (topic: FinishedTopic) => unknown;
   onClose: () => void;
 };
@@ -48,6 +50,7 @@ export const TopicPreviewSheet = ({
   onChange,
   pictures,
   isPublishing,
+  onCancel,
   onPublish,
   onClose,
 }: Props) => {
@@ -146,7 +149,8 @@ export const TopicPreviewSheet = ({
           title={composerTexts.cancel}
           color={color.COLOR_TEXT_400}
           backgroundColor={color.COLOR_SURFACE_200}
-          onPress={onClose}
+          disabled={!onCancel}
+          onPress={onCancel}
           style={styles.button}
         />
       </View>
