@@ -31,6 +31,9 @@ journey(
     await text.fill('خیلی خوب بود');
     await backend('answers', { method: 'POST', path: '/app/api/v1/my/comments', times: 1, status: 500 });
     await send.click();
+    await page.getByText('اختلالی در برقراری ارتباط به وجود آمد').waitFor();
+    assert.equal(await text.inputValue(), 'خیلی خوب بود');
+    await page.keyboard.press('Escape');
     await text.waitFor({ state: 'hidden' });
 
     // to the next stories and back
@@ -44,7 +47,6 @@ journey(
     await backend('answers', { method: 'POST', path: '/app/api/v1/my/comments', cut: 'after' });
     await send.click();
     await page.getByText(/شاید دو بار ثبت شود/).waitFor();
-    await comment.click();
     assert.equal(await text.inputValue(), 'خیلی خوب بود');
     await send.click();
     await page.getByText('نظر شما با موفقیت ثبت شد').waitFor();
