@@ -1,18 +1,38 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { noteWhatIsThere } from '@/data/publishing/publishOnce';
 import { Get, Post } from '@/data/requests/http';
 
-import { getCommentPlace, useCreateCommentMutation } from './queries';
+import { getCommentPlace, useCommentsQuery, useCreateCommentMutation } from './queries';
 
 notifyManager.setScheduler(queueMicrotask);
 jest.mock('@/data/requests/http');
 afterEach(() => queryClient.clear());
 
 let newest = 1;
+
+/** A thread in pages of two, with one comment more for each that is sent, whose answer gets lost. */
+const openThread = (html: string) => {
+  const comments: object[] = [{ id: newest++ }, { id: newest++ }, { id: newest++ }];
+  jest.mocked(Get).mockImplementation(({ query }) => {
+    const start = 2 * (Number(query?.page) - 1);
+    const reply = { data: comments.slice(start, start + 2), meta: { count: comments.length } };
+    return { promise: Promise.resolve(reply) } as ReturnType<typeof Get>;
+  });
+  jest.mocked(Post).mockImplementation(() => {
+    comments.push({ id: newest++, cooked: `<p>${html}</p>`, yours: true });
+    return { promise: Promise.reject({ status: 0, message: '' }) } as unknown as ReturnType<typeof Post>;
+  });
+  return { type: 'ideas', entityOrTopicId: newest };
+};
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
 
 test.each([
   ['signs', '1 < 2, thanks!', '1 &lt; 2, <b>thanks</b>!', 'found'],
@@ -25,20 +45,8 @@ test.each([
 ])(
   'a comment whose answer got lost is found in a long thread, or nobody knows: %s',
   async (_what, content, html, found) => {
-    const thread = { type: 'ideas', entityOrTopicId: newest };
-    const comments: object[] = [{ id: newest++ }, { id: newest++ }, { id: newest++ }];
-    jest.mocked(Get).mockImplementation(({ query }) => {
-      const start = 2 * (Number(query?.page) - 1);
-      const reply = { data: comments.slice(start, start + 2), meta: { count: comments.length } };
-      return { promise: Promise.resolve(reply) } as ReturnType<typeof Get>;
-    });
-    jest.mocked(Post).mockImplementation(() => {
-      comments.push({ id: newest++, cooked: `<p>${html}</p>`, yours: true });
-      return { promise: Promise.reject({ status: 0, message: '' }) } as unknown as ReturnType<typeof Post>;
-    });
-    const { result } = await renderHook(() => useCreateCommentMutation(thread), {
-      wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
-    });
+    const thread = openThread(html);
+    const { result } = await renderHook(() => useCreateCommentMutation(thread), { wrapper });
     await noteWhatIsThere(getCommentPlace(thread));
     const created = await act(() =>
       result.current.mutateAsync(content).then(
@@ -49,3 +57,15 @@ test.each([
     expect(created).toBe(found);
   },
 );
+
+test('whoever is told to look for a comment sees it below the first page of a long thread', async () => {
+  const thread = openThread('Thanks');
+  const useThread = () => {
+    const pages = useCommentsQuery(thread).data?.pages;
+    return { texts: pages?.flat().map(({ html }) => html), create: useCreateCommentMutation(thread) };
+  };
+  const { result } = await renderHook(useThread, { wrapper });
+  await waitFor(() => expect(result.current.texts).toHaveLength(2));
+  await act(() => expect(result.current.create.mutateAsync('Thanks')).rejects.toThrow(UnknownOutcome));
+  await waitFor(() => expect(result.current.texts).toEqual(['', '', '<p>Thanks</p>']));
+});
