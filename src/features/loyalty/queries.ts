@@ -2,12 +2,13 @@ import { type QueryKey, queryOptions } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
-import { keepFor, STALE } from '@/data/cache/freshness';
+import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeByKey } from '@/data/cache/paging';
 import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
+import { useFigures } from '@/data/cache/useFigures';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { currentSession, useIsSignedIn } from '@/data/session/owner';
 
@@ -42,12 +43,13 @@ export const getLoyaltyUserQueryOptions = () =>
     staleTime: STALE.MINUTES.THIRTY,
     gcTime: STALE.MINUTES.THIRTY,
     refetchOnMount: 'always',
+    ...figures,
   });
 
 /** Guests have an empty account; a user's is undefined until it has come. */
 export const useLoyaltyUserQuery = () => {
   const enabled = useIsSignedIn();
-  return useQuery({
+  return useFigures({
     ...getLoyaltyUserQueryOptions(),
     enabled,
     placeholderData: enabled ? undefined : EMPTY_LOYALTY_USER,
