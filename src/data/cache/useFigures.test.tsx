@@ -7,6 +7,7 @@ import { AppState } from 'react-native';
 import { figures, keepFor, STALE } from './freshness';
 import { keepGuestList } from './keepGuestList';
 import { pagedQueryOptions } from './pagedQuery';
+import { useQuery as useLastingQuery } from './queries';
 import { queryClient } from './queryClient';
 import type { PageReader } from './reader';
 import { useFigures } from './useFigures';
@@ -120,6 +121,29 @@ test('figures that could not be renewed are asked for ever more seldom until the
   ask.mockResolvedValue('new');
   expect(await countIn(600)).toBe(1);
   expect(result.current.data).toBe('new');
+});
+
+test('what could not be loaded at all comes by itself while its page is seen, texts that are there keep to their time', async () => {
+  const ask = jest.fn(async () => 'text').mockRejectedValue({ status: 0 });
+  const page = createPage();
+  const useText = () => useLastingQuery({ queryKey: ['missing'], queryFn: ask, ...kept });
+  const { result } = await renderHook(useText, page.options);
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  await wait(60);
+  expect(ask).toHaveBeenCalledTimes(6);
+  page.cover();
+  await wait(600);
+  expect(ask).toHaveBeenCalledTimes(6);
+  await page.uncover();
+  ask.mockResolvedValue('text');
+  await wait(4);
+  expect(result.current.data).toBe('text');
+
+  ask.mockRejectedValue({ status: 0 });
+  await act(() => result.current.refetch());
+  ask.mockClear();
+  await wait(600);
+  expect(ask).not.toHaveBeenCalled();
 });
 
 test('what was asked for before a night is asked for anew', async () => {
