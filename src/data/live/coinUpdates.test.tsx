@@ -3,9 +3,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { CoinModel } from '@/data/coins/coin';
 import { getPriceChange } from '@/data/coins/priceChange';
 
-import { applyCoinSocketUpdate, useCoinPriceUpdates } from './coinUpdates';
+import { applyCoinSocketUpdate, useCoinPriceUpdates, withNewestPrices } from './coinUpdates';
 import { CoinEventEmitter } from './events';
-import { getLivePriceSnapshot, seedLivePriceFromCoin } from './livePrices';
+import { getLivePriceSnapshot, publishSocketPrice, seedLivePriceFromCoin } from './livePrices';
 
 const coin = CoinModel({ id: 1, usd: 5, toman: 100, price_change_percent_24h: 2, price_change_percent_irt_7d: 3 });
 
@@ -62,4 +62,8 @@ it('a row whose record is older than what other pages show tells their price at 
   const { usd, toman } = result.current;
   const changes = (['usd', 'irt'] as const).map((currency) => getPriceChange(result.current, '24h', currency));
   expect([usd, toman, ...changes]).toEqual([6, 120, undefined, 7]);
+
+  // what a tick leaves out stays as it was
+  publishSocketPrice(3, { pusd: 6 });
+  expect(withNewestPrices({ ...old, id: 3 })).toMatchObject({ usd: 6, toman: 100, price_change_percent_24h: 2 });
 });

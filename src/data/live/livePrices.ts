@@ -100,9 +100,11 @@ export const publishSocketPrice = (coinId: Numeric, tick: PriceTick) => {
   return publish(coinId, known, isUsdOther || isTomanOther);
 };
 
-/** The day's change belongs to its price. */
+/** The day's change belongs to its price: that to another one is unknown until a record or a tick tells it. */
 const getChangesFor = ({ price, changes }: Quote, next: number) =>
-  price === next || changes['1d'] === undefined ? changes : { ...changes, '1d': undefined };
+  price === next ? changes : { ...changes, '1d': undefined };
+
+const isDayUnknown = (quote?: Quote) => quote && '1d' in quote.changes && quote.changes['1d'] === undefined;
 
 /** Takes the prices of a record into the store, but for those that are older than what is there. */
 export const seedLivePriceFromCoin = (coin: PricedCoin | null | undefined) => {
@@ -135,8 +137,8 @@ export const getPricesSince = ({ id, pricedAt = 0 }: Pick<PricedCoin, 'pricedAt'
     pusd: newUsd?.price,
     pirt: newToman?.price,
     isMissed: true,
-    isUsdChangeUnknown: newUsd && newUsd.changes['1d'] === undefined,
-    isTomanChangeUnknown: newToman && newToman.changes['1d'] === undefined,
+    isUsdChangeUnknown: isDayUnknown(newUsd),
+    isTomanChangeUnknown: isDayUnknown(newToman),
   };
   return news;
 };
