@@ -1,5 +1,6 @@
 import { createFormatters, defaultFormatters, getNumberFormatter } from './formatters';
 import { NumberFormatter } from './numberFormatter';
+import { roundChange } from './roundChange';
 
 const countFormatting = () => jest.spyOn(NumberFormatter.prototype, 'toPlainString');
 
@@ -39,3 +40,11 @@ test('overrides win over presets and options over both', () => {
   expect(persian.custom({ postfix: '!' }).toPlainString(5)).toBe('۵!');
   expect(defaultFormatters.format(undefined)).toBe('');
 });
+
+test.each([0, 0.004, -0.007, 0.0099, -0.00999, -0.01, 0.01, -0.014, -1])(
+  'a change of %d has a direction exactly when its digits show one',
+  (change) => {
+    const hasDigits = /[1-9]/.test(defaultFormatters.format(change, 'percent'));
+    expect(roundChange(change) !== 0).toBe(hasDigits);
+  },
+);
