@@ -43,11 +43,14 @@ test('compares a trade with today, also after everything has been sold', () => {
   };
   expect(compareWithNow(trade, { amount: '4', value_usd: 600, value_irt: '36000000' })).toEqual(today);
   expect(compareWithNow(trade, { amount: 0, value_usd: 0, value_irt: 0, usd: '150', toman: 9e6 })).toEqual(today);
+  // a small holding, worth half a cent
+  expect(compareWithNow(trade, { amount: 0.00003, value_usd: 0, value_irt: 270, usd: 150, toman: 9e6 })).toEqual(today);
 });
 
 test('tells the profit in percent of what was spent', () => {
   expect(getProfitPercent('-25', 200)).toBe(-12.5);
   expect(getProfitPercent(5, 0)).toBe(0);
+  expect(getProfitPercent(undefined, 200)).toBeUndefined();
 });
 
 test.each([

@@ -33,10 +33,10 @@ export const canSell = (amount: Figure, held: Figure, formerSale: Figure = 0) =>
 
 type Holding = { amount?: Figure; usd?: Figure; toman?: Figure; value_usd?: Figure; value_irt?: Figure };
 
-/** What one unit is worth now. */
+/** What one unit is worth now. The value of a holding is rounded, that of a small one to next to nothing. */
 const getUnitValues = ({ amount, usd, toman, value_usd: value, value_irt: tomanValue }: Holding) => ({
-  usd: divide(value, amount) ?? readNumber(usd),
-  toman: divide(tomanValue, amount) ?? readNumber(toman),
+  usd: readNumber(usd) || (divide(value, amount) ?? readNumber(usd)),
+  toman: readNumber(toman) || (divide(tomanValue, amount) ?? readNumber(toman)),
 });
 
 type Trade = {
@@ -63,8 +63,9 @@ export const compareWithNow = (trade: Trade, holding: Holding) => {
   };
 };
 
-/** In percent of what was spent. */
-export const getProfitPercent = (profit: Figure, spent: Figure) => 100 * (divide(profit, spent) ?? 0);
+/** In percent of what was spent; undefined when nobody knows the profit. */
+export const getProfitPercent = (profit: Figure, spent: Figure) =>
+  readNumber(profit) === undefined ? undefined : 100 * (divide(profit, spent) ?? 0);
 
 type Valued = { value_usd?: Figure };
 

@@ -22,7 +22,7 @@ const getProfit = ({ pnl_usd: profit, pnl_irt: tomanProfit, total_spent_usd: spe
     usdPriceNumber: profit,
     tomanPrice: figures.toman(absolute(tomanProfit)),
     tomanPriceNumber: tomanProfit,
-    percentChange: figures.percent(Math.abs(percent)),
+    percentChange: figures.percent(absolute(percent)),
     percentChangeNumber: percent,
   });
 };
