@@ -36,9 +36,20 @@ export const coinRow = (page: Page, name: string) =>
 export const scrollTo = async (page: Page, target: Locator, distance = 600) => {
   const shown = target.locator('visible=true').first();
   const nextFrame = () => page.evaluate(() => new Promise(requestAnimationFrame));
+  // not drawn only: lists hold rows beyond their edges, too, and take them away when they have come to rest
   const isOnScreen = () =>
-    shown.evaluateAll((found) => found.some((each) => Math.abs(each.getBoundingClientRect().top) < innerHeight));
-  // a list that moves draws rows in advance, and for a moment in the place of others
+    shown.evaluateAll(
+      ([found]) =>
+        new Promise<boolean>((resolve) => {
+          if (!found) return resolve(false);
+          const observer = new IntersectionObserver(([entry]) => {
+            observer.disconnect();
+            resolve(entry?.isIntersecting === true);
+          });
+          return observer.observe(found);
+        }),
+    );
+  // a list that moves draws rows for a moment in the place of others
   const hasCome = async () => {
     for (let frame = 0; frame < 3; frame++) {
       if (!(await isOnScreen())) return false;

@@ -57,6 +57,7 @@ const visualEditor = `<p style="text-align: justify;"><span style="font-family: 
 <ol start="3"><li style="list-style-type: none;"><ol><li>زیربند</li></ol></li><li>بند سوم<br><br>ادامه بند</li></ol>
 <table style="width: 100%; border-collapse: collapse; border-style: none;" border="0"><tbody><tr><td style="width: 10%;"><h3>۱۲٬۳۴۵٬۶۷۸٬۹۰۰</h3></td><td style="width: 90%;"><ul><li>99,999,999,999</li></ul></td></tr></tbody></table>
 <table style="width:150px"><tbody><tr><td>الف</td><td>ب</td></tr></tbody></table>
+<table border="1" width="800"><tbody><tr><th>نام</th><th>خرید</th><th>فروش</th><th>تغییر</th></tr><tr><td>سکه امامی</td><td>۷۸٬۲۰۰٬۰۰۰</td><td>۷۸٬۴۰۰٬۰۰۰</td><td>+۱٫۲٪</td></tr><tr><td>Bitcoin</td><td>$67,420.55</td><td>$67,431.10</td><td>-0.4%</td></tr></tbody></table>
 <p><img src="/cr-yrne/img/scenes/720x400/a b" width="300" height="170" alt=""><em>زیر تصویر</em></p>`;
 
 const mailEditor = `<div dir="rtl"><div class="gmail_default" style="font-family:tahoma"><font face="tahoma" size="4" color="#333333">سلام؛<br><br></font></div><font size="2">خلاصه بازار:<div><br></div><div>دلار ۸۵٬۴۰۰</div><div><br></div><div>یورو ۹۲٬۱۰۰</div></font><blockquote style="margin:0 0 0 40px;border:none;padding:0px"><div>تورفته</div><blockquote style="border:none"><div>تورفته‌تر</div></blockquote></blockquote></div>`;
