@@ -24,10 +24,15 @@ const readParam = (text: string): unknown => {
   }
 };
 
+let isOpened = false;
+
 export const address: Address = {
   showsDevelopPages: develop !== null,
   developPage: develop && develop in developPages ? (develop as DevelopPage) : undefined,
   openRoute: () => {
+    // the tabs begin anew for another user
+    if (isOpened) return;
+    isOpened = true;
     const readParams = Object.entries(params).map(([name, text]) => [name, readParam(text)]);
     if (open) navigate(open as keyof Routes, readParams.length ? Object.fromEntries(readParams) : undefined);
   },
