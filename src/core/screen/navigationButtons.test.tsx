@@ -34,3 +34,14 @@ it.each([
     expect(buttons()).toBe(own);
   },
 );
+
+it('tells a window made anew, although the library keeps back what it has told before', async () => {
+  const useApp = () => useNavigationButtons(false);
+  const former = await renderHook(useApp, { wrapper: ThemeProvider });
+  const own = buttons();
+  await former.unmount();
+  jest.mocked(setNavigationButtons).mockClear();
+  await renderHook(useApp, { wrapper: ThemeProvider });
+  const told = jest.mocked(setNavigationButtons).mock.calls.flat();
+  expect([told.at(-1), new Set(told).size]).toEqual([own, 2]);
+});

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import type { PriceNews, PriceTick } from '@/data/coins/priceTick';
+import { useIsAppActive } from '@/platform/useIsAppActive';
 
 import { CoinEventEmitter } from './events';
 import { followCoin } from './followCoin';
@@ -181,7 +182,8 @@ export const createCoinListSubscription = (first: List) => {
 /** Keeps the rows of a coin list live; the list connects the returned handlers to its scroll view. */
 export const useCoinListWebSocket = (list: List) => {
   const [subscription] = useState(() => createCoinListSubscription(list));
-  useEffect(() => subscription.update(list));
+  const isAppActive = useIsAppActive();
+  useEffect(() => subscription.update({ ...list, isFocused: isAppActive && list.isFocused }));
   useEffect(() => subscription.stop, [subscription]);
   return subscription.handlers;
 };

@@ -3,7 +3,6 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useCoinListWebSocket } from '@/data/live/coinListSubscription';
 import { hasLivePrice } from '@/data/live/visiblePage';
 import { getHomeMarketPreview, type HomeMarketAsset } from '@/features/coins';
-import { useIsAppActive } from '@/platform/useIsAppActive';
 import { LayoutConstants } from '@/ui/layout/constants';
 
 type Options = {
@@ -16,11 +15,10 @@ type Options = {
 
 /** Keeps the rows of the shown preview live; the page connects the returned handlers to its scroll view. */
 export const usePreviewPrices = ({ assets, isFocused, onScroll }: Options) => {
-  const isActive = useIsAppActive();
   const coins = getHomeMarketPreview(assets ?? []);
   return useCoinListWebSocket({
     coins,
-    isFocused: isFocused && isActive && coins.some(hasLivePrice),
+    isFocused: isFocused && coins.some(hasLivePrice),
     itemHeight: LayoutConstants.COIN_ITEM_HEIGHT,
     // one page: all rows stay live wherever the page is scrolled to
     pageSize: coins.length,
