@@ -104,7 +104,8 @@ journey(
   'get the news after a failure, in another order, and back from an order that has none',
   { stored: settled('fa') },
   async (page) => {
-    await backend('answers', { path: feed, times: 9, status: 500 });
+    // after a 500 the news come by themselves, perhaps before the press
+    await backend('answers', { path: feed, times: 9, status: 400 });
     await openNewsTab(page);
     await button(page, 'دوباره تلاش کنید').waitFor();
     await backend('reset');
