@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 
 import type { Page } from 'playwright-core';
 
-import { journey, settled } from '../journey.ts';
-import { leaveApp, sheet, signIn } from '../steps.ts';
+import { backend, journey, settled } from '../journey.ts';
+import { askForCode, enterCode, leaveApp, sheet, signIn } from '../steps.ts';
 
 const stored = settled('en');
 
@@ -48,6 +48,48 @@ journey('a message to the open app is shown, and its notification opens the coin
   await page.getByRole('heading', { name: 'Bitcoin (BTC)' }).waitFor();
   await page.waitForFunction(() => window.qevloraPush?.shown.length === 0);
 });
+
+/** Answers what is posted there once the returned function is called, which waits for the answer. */
+const holdAnswer = async (page: Page, address: string) => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await page.route(address, (route) => promise.then(() => route.continue()), { times: 1 });
+  return async () => {
+    const answer = page.waitForResponse((reply) => reply.request().method() === 'POST');
+    resolve();
+    await answer;
+  };
+};
+
+journey(
+  'who follows a notification while a page sends something is told how it went, and finds the page done',
+  { stored, at: '/?open=Login' },
+  async (page) => {
+    const coin = page.getByRole('heading', { name: 'Bitcoin (BTC)' });
+    const whileSending = async (address: string, send: () => Promise<void>, outcome?: string) => {
+      const answer = await holdAnswer(page, address);
+      await send();
+      await openNotification(page, { page: 'coin', coin: '{"id":1}' });
+      await coin.waitFor();
+      await answer();
+      if (outcome) await page.getByText(outcome).waitFor();
+      assert.equal(await coin.isVisible(), true);
+      await page.getByRole('button', { name: 'Back' }).last().click();
+    };
+    await whileSending('**/send-otp-phone', () => askForCode(page, 'en'));
+    await enterCode(page, '12345', 'en');
+    await page.getByRole('tab', { name: 'Market' }).waitFor();
+
+    await page.goto(new URL('/?open=ChooseCoins&addStatus=AddAlarm', page.url()).href);
+    await page.getByText('Solana').click();
+    const alarms = '**/alert/advanced';
+    const addAlarm = () => page.getByRole('button', { name: 'Add Alert' }).click();
+    const refusal = { status: 422, body: { message: 'Too many alerts' } };
+    await backend('answers', { method: 'POST', path: '/app/api/v1/alert/advanced', ...refusal });
+    await whileSending(alarms, addAlarm, 'Price alert for Solana was not saved: Too many alerts');
+    await whileSending(alarms, addAlarm, 'Alert has been set successfully: Solana');
+    await page.getByRole('tab', { name: 'Market' }).waitFor();
+  },
+);
 
 journey(
   'a text that is being written survives a notification, a link and the widget',

@@ -46,7 +46,10 @@ journey(
     // nobody can find out whether it has arrived
     await backend('answers', { method: 'POST', path: '/app/api/v1/my/comments', cut: 'after' });
     await send.click();
-    await page.getByText(/شاید دو بار ثبت شود/).waitFor();
+    const doubt = page.getByText(/شاید دو بار ثبت شود/);
+    await doubt.waitFor();
+    // by then the button, which takes no second press right after the first, is free again
+    await doubt.waitFor({ state: 'detached' });
     assert.equal(await text.inputValue(), 'خیلی خوب بود');
     await send.click();
     await page.getByText('نظر شما با موفقیت ثبت شد').waitFor();

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { Keyboard } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
+import { tellAfterReading } from '@/ui/toast/reading';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
@@ -32,6 +33,6 @@ export const useProfileChange = () => {
     onSuccess?.();
     Keyboard.dismiss();
     toast({ type: 'success', message: successText });
-    await refetchProfile(queryClient).catch(handleError);
+    await refetchProfile(queryClient).catch((failure: unknown) => void tellAfterReading(() => handleError(failure)));
   };
 };
