@@ -2,7 +2,7 @@ import { backend, journey, settled } from '../journey.ts';
 import { coinRow, scrollTo } from '../steps.ts';
 
 journey('from the overview to all winners, past a part that fails', { stored: settled('fa') }, async (page) => {
-  await backend('answers', { path: '/app/api/v1/pub/market/network-fee', status: 500 });
+  await backend('answers', { path: '/app/api/v1/pub/market/network-fee', status: 400 });
   await page.getByRole('button', { name: 'نمای بازار', exact: true }).click();
   await page.getByText('دامیننس بیت‌کوین').last().waitFor();
   await page.getByRole('button', { name: 'دوباره تلاش کنید' }).click();
