@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
+import { makeMutable } from 'react-native-reanimated';
 
 import { LanguageProvider } from '@/core/language/language';
 import { ThemeProvider } from '@/core/theme/theme';
 
 import { GlobalPriceInput } from './GlobalPriceInput';
+import { SegmentInput } from './SegmentInput';
 
 const mockToast = jest.fn();
 jest.mock('../toast/toast', () => ({ useToast: () => mockToast }));
@@ -120,4 +122,25 @@ test('a figure that moves with the prices is selected anew, but not below a curs
   await screen.rerender(view('1700'));
   expect(field().props.value).toBe('1,700');
   expect(field().props.selection).toBeUndefined();
+});
+
+it('shows the unit that counts, wherever its segment stands, also when a sent form goes back to dollars', async () => {
+  const slot = makeMutable(0);
+  const form = (unit: number) => (
+    <SegmentInput
+      keyText="amount"
+      onTextChange={() => {}}
+      segmentArray={[
+        { id: 1, label: 'Toman' },
+        { id: 0, label: 'USD' },
+      ]}
+      selectedIndex={unit}
+      currentIndex={slot}
+      setIsChanges={() => {}}
+    />
+  );
+  const { rerender } = await render(form(1), { wrapper: App });
+  expect(slot.get()).toBe(0);
+  await rerender(form(0));
+  expect(slot.get()).toBe(1);
 });
