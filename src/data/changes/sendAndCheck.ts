@@ -1,12 +1,23 @@
 import { isRetryableRequestError } from '../requests/errors';
 
-/** Sends a change, and asks after a failure whether the server holds it all the same: `ask` gives undefined when it does not. */
+/** Whoever waits for the outcome has waited for the lost answer already. */
+const LONGEST_LOOK = 5000;
+
+/**
+ * Sends a change, and asks after a failure whether the server holds it all the same: `ask` gives undefined when it does not.
+ * When that is not known soon, the change has failed.
+ */
 export const sendAndCheck = async <Reply>(send: () => Promise<Reply>, ask: () => Promise<Reply | undefined>) => {
   try {
     return await send();
   } catch (failure) {
     // perhaps only the reply was lost
-    const held = isRetryableRequestError(failure) ? await ask().catch(() => undefined) : undefined;
+    const held = isRetryableRequestError(failure)
+      ? await Promise.race([
+          ask().catch(() => undefined),
+          new Promise<undefined>((resolve) => setTimeout(resolve, LONGEST_LOOK, undefined)),
+        ])
+      : undefined;
     if (held === undefined) throw failure;
     return held;
   }

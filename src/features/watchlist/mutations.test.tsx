@@ -109,6 +109,29 @@ test('a bookmark gets through although its answer is lost', async () => {
   expect(list?.coins.filter(({ id }) => id === 11)).toHaveLength(1);
 });
 
+test('a server in trouble is asked whether it has made the change', async () => {
+  const { result } = await renderHook(
+    () => ({ add: useAddCoinsToDefaultWatchlistMutation(), remove: useRemoveCoinsFromWatchlistMutation() }),
+    { wrapper },
+  );
+  const list = await act(() => result.current.add.mutateAsync({ assets: [11] }));
+  const watchlistId = list!.watchlist_id;
+  await switchBackend('answers', {
+    method: 'DELETE',
+    path: `${path}/${watchlistId}/remove-coin`,
+    times: 2,
+    status: 502,
+  });
+  await act(async () => {
+    await expect(result.current.remove.mutateAsync({ watchlistId, assets: [11] })).rejects.toMatchObject({
+      status: 502,
+    });
+    expect(await result.current.remove.mutateAsync({ watchlistId, assets: [987] })).toMatchObject({
+      watchlist_id: watchlistId,
+    });
+  });
+});
+
 test('a list whose creation is answered with nothing is found by its name', async () => {
   const { result } = await renderHook(() => useCreateWatchlistMutation(), { wrapper });
   await act(() => result.current.mutateAsync({ name: 'Coins' }));

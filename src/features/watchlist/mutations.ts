@@ -4,6 +4,7 @@ import { useTranlator } from '@/core/language/language';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
+import { sendAndCheck } from '@/data/changes/sendAndCheck';
 import type { Numeric } from '@/data/coins/numeric';
 import { createOnce, findNew } from '@/data/publishing/lostAnswer';
 import { retryOnce } from '@/data/requests/errors';
@@ -17,6 +18,7 @@ import {
   apiCreateWatchlist,
   apiDeleteWatchlist,
   apiEditWatchlist,
+  apiGetDefaultWatchlist,
   apiGetOwnWatchlists,
   apiGetWatchlistDetail,
   apiLikeWatchlist,
@@ -42,20 +44,34 @@ export const invalidateWatchlistQueries = async (queryClient: QueryClient, watch
 const refetchOwnCollections = (queryClient: QueryClient) =>
   queryClient.refetchQueries({ queryKey: ownCollections, type: 'all' });
 
-type Effects = {
+type Change<Variables> = {
+  send: (variables: Variables) => Promise<WatchListModel | null>;
+  /** Whether the list is as if the change had been made. */
+  holds: (list: WatchListModel, variables: Variables) => boolean;
   /** The answer is the default list, whether it says so or not. */
   isDefault?: boolean;
   changesCollections?: boolean;
 };
 
 /** A change that is answered with the changed list, or with null when the reply names none: it is done all the same. */
-const useListMutation = <Variables extends { watchlistId?: Numeric }>(
-  send: (variables: Variables) => Promise<WatchListModel | null>,
-  { isDefault, changesCollections }: Effects = {},
-) => {
+const useListMutation = <Variables extends { watchlistId?: Numeric }>({
+  send,
+  holds,
+  isDefault,
+  changesCollections,
+}: Change<Variables>) => {
   const queryClient = useQueryClient();
+  const ask = async (variables: Variables) => {
+    const { watchlistId } = variables;
+    const { data } = await (watchlistId ? apiGetWatchlistDetail({ watchlistId }) : apiGetDefaultWatchlist());
+    return data && holds(data, variables) ? data : undefined;
+  };
   return useMutation({
-    mutationFn: send,
+    mutationFn: (variables: Variables) =>
+      sendAndCheck(
+        () => send(variables),
+        () => ask(variables),
+      ),
     retry: retryOnce,
     onSuccess: async (list, { watchlistId }) => {
       await invalidateWatchlistQueries(queryClient, list?.watchlist_id ?? watchlistId);
@@ -68,14 +84,28 @@ const useListMutation = <Variables extends { watchlistId?: Numeric }>(
 };
 
 type Assets = { watchlistId?: undefined; assets: number[] };
+type Coins = { assets: number[] };
 
-export const useAddCoinsToWatchlistMutation = () => useListMutation(apiAddCoins);
-export const useRemoveCoinsFromWatchlistMutation = () => useListMutation(apiRemoveCoins);
+const hasCoin = ({ coins }: WatchListModel, id: number) => coins.some((coin) => coin.id === id);
+const hasAll = (list: WatchListModel, { assets }: Coins) => assets.every((id) => hasCoin(list, id));
+const hasNone = (list: WatchListModel, { assets }: Coins) => !assets.some((id) => hasCoin(list, id));
+
+export const useAddCoinsToWatchlistMutation = () => useListMutation({ send: apiAddCoins, holds: hasAll });
+export const useRemoveCoinsFromWatchlistMutation = () => useListMutation({ send: apiRemoveCoins, holds: hasNone });
 export const useAddCoinsToDefaultWatchlistMutation = () =>
-  useListMutation<Assets>(apiAddCoinsToDefault, { isDefault: true });
+  useListMutation<Assets>({ send: apiAddCoinsToDefault, holds: hasAll, isDefault: true });
 export const useCreateDefaultWatchlistMutation = () =>
-  useListMutation<Assets>(apiCreateDefaultWatchlist, { isDefault: true });
-export const useEditWatchlistMutation = () => useListMutation(apiEditWatchlist, { changesCollections: true });
+  useListMutation<Assets>({ send: apiCreateDefaultWatchlist, holds: hasAll, isDefault: true });
+export const useEditWatchlistMutation = () =>
+  useListMutation({
+    send: apiEditWatchlist,
+    // a mark that is left out stays as it is
+    holds: (list, { body: { name, is_default: isDefault, is_public: isPublic } }) =>
+      list.name === name.trim() &&
+      [undefined, Boolean(list.is_default)].includes(isDefault) &&
+      [undefined, Boolean(list.is_public)].includes(isPublic),
+    changesCollections: true,
+  });
 
 type Creation = {
   /** What is asked for: the same for each try. */
