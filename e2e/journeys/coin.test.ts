@@ -46,7 +46,7 @@ journey(
   { stored: settled('fa'), at: '/?open=CoinDetail&idOrSlug=solana' },
   async (page) => {
     await title(page, 'سولانا (SOL)').waitFor();
-    await backend('answers', { path: '/app/api/v1/pub/market/20', status: 500 });
+    await backend('answers', { path: '/app/api/v1/pub/market/20', status: 400 });
     await page.getByText('بخشی از کاربران به شبکه سویی').click();
     await page.getByRole('button', { name: 'دوباره تلاش کنید' }).click();
     await title(page, 'سویی (SUI)').waitFor();

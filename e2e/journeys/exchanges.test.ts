@@ -44,7 +44,7 @@ journey(
   'open an exchange that comes at the second try',
   { stored: settled('en'), at: '/?open=HomeExchangesList' },
   async (page) => {
-    await backend('answers', { path: '/app/api/v1/pub/exchanges/79', status: 500 });
+    await backend('answers', { path: '/app/api/v1/pub/exchanges/79', status: 400 });
     await button(page, 'Review Avand').click();
     await page.getByText('Unable to load this exchange.').waitFor();
     await button(page, 'Try again').click();

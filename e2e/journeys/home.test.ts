@@ -29,7 +29,7 @@ journey('the market moves, and is still there without a network', { stored: sett
 
 journey('a market that fails leaves the rest alone and can be asked again', { stored: settled('fa') }, async (page) => {
   await coinRow(page, 'BTC').waitFor();
-  await backend('answers', { method: 'GET', path: '/app/api/v1/pub/commodity', times: 1, status: 500 });
+  await backend('answers', { method: 'GET', path: '/app/api/v1/pub/commodity', times: 1, status: 400 });
   await page.getByRole('tab', { name: 'طلا و سکه' }).click();
   await page.getByText('دریافت فهرست بازار ناموفق بود.').waitFor();
   await page.getByText('ترس و طمع بازار').waitFor();

@@ -90,7 +90,7 @@ journey('open a piece of news by its Persian link, at the second try', { stored:
   const [, news] = data;
   assert.ok(news);
   const path = `${feed}/${decodeURIComponent(new URL(news.link).pathname.split('/').at(-1) ?? '')}`;
-  await backend('answers', { path, times: 2, status: 500 });
+  await backend('answers', { path, times: 2, status: 400 });
   await openNewsTab(page);
   await page.evaluate(
     (link) => (window as unknown as { qevloraLink: (link: string) => void }).qevloraLink(link),

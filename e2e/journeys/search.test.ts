@@ -27,7 +27,7 @@ journey(
       .getByRole('button', { name: /بیت‌کوین/ })
       .first()
       .waitFor();
-    const search = { method: 'GET', path: '/collections/news/documents/search', times: 1, status: 500 };
+    const search = { method: 'GET', path: '/collections/news/documents/search', times: 1, status: 400 };
     await backend('answers', search);
     await box.fill('طلا');
     await page.getByRole('button', { name: 'دوباره تلاش کنید' }).click();
