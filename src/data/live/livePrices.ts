@@ -86,17 +86,18 @@ const publish = (coinId: Numeric, known: Known, isOther: boolean) => {
 };
 
 /** What a tick leaves out stays as it was. */
-const renewByTick = (quote: Quote, sentPrice: unknown, changes: RangePercents) => {
+const renewByTick = (quote: Quote, sentPrice: unknown, changes: RangePercents, at: number) => {
   const price = readPrice(sentPrice);
-  return (price > 0 || changes !== quote.changes) && renew(quote, price || quote.price, changes, getPriceTime());
+  return (price > 0 || changes !== quote.changes) && renew(quote, price || quote.price, changes, at);
 };
 
 /** Takes a tick of the coin's price channel into the store. */
 export const publishSocketPrice = (coinId: Numeric, tick: PriceTick) => {
   const known = getKnown(coinId);
   const { usd, toman } = known;
-  const isUsdOther = renewByTick(usd, tick.pusd, collectCoinRangePercents(tick, 'socket', usd.changes));
-  const isTomanOther = renewByTick(toman, tick.pirt, collectCoinIrtRangePercents(tick, 'socket', toman.changes));
+  const now = getPriceTime();
+  const isUsdOther = renewByTick(usd, tick.pusd, collectCoinRangePercents(tick, 'socket', usd.changes), now);
+  const isTomanOther = renewByTick(toman, tick.pirt, collectCoinIrtRangePercents(tick, 'socket', toman.changes), now);
   return publish(coinId, known, isUsdOther || isTomanOther);
 };
 
