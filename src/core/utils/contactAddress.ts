@@ -12,10 +12,12 @@ export const cleanAddress = (text: string) => {
     .replace(/[\s\p{Cf}]/gu, '')
     .replace(/^(mailto|tel):/i, '');
   if (!/^[+\d(][+\d()./\p{Pd}]*$/u.test(address)) return address;
+  // without its first 0; "(912) 000-0001" may be a number of America
+  if (/^9\d{9}$/.test(address)) return `0${address}`;
   const digits = address.replace(/\D/g, '');
   // between Persian words the sign stands behind the code: "98+"
   const number = address.includes('+') ? `+${digits}` : digits;
-  return number.replace(/^((\+|00)?980?)?(?=9\d{9}$)/, '0');
+  return number.replace(/^(\+|00)?980?(?=9\d{9}$)/, '0');
 };
 
 /** Of any country. */

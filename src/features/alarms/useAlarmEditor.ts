@@ -8,6 +8,7 @@ import type { Navigation, Routes } from '@/ui/navigation/routes';
 import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+import { useTellDone } from '@/ui/toast/useTellDone';
 
 import { describeAlarm } from './describeAlarm';
 import { readAlarmCoin } from './models';
@@ -36,6 +37,7 @@ export const useAlarmEditor = () => {
   const { value, language } = useTranlator();
   const toast = useToast();
   const handleError = useErrorHandler();
+  const tellDone = useTellDone();
   const createAlarm = useCreateAlarmMutation();
   const editAlarm = useEditAlarmMutation();
   const deleteAlarm = useDeleteAlarmMutation();
@@ -104,6 +106,7 @@ export const useAlarmEditor = () => {
       return;
     }
     setDone('deleted');
+    tellDone(describeAlarm(coin, language), 'deleted');
   };
 
   return {

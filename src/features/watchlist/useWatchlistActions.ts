@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { checkJwtIsExist } from '@/core/utils/account';
 import type { CoinModel } from '@/data/coins/coin';
@@ -11,6 +12,7 @@ import { openLoginSoon } from '@/ui/navigation/openLoginSoon';
 import type { Navigation } from '@/ui/navigation/routes';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+import { useNamedMessage } from '@/ui/toast/useNamedMessage';
 
 import { describeWatchlist } from './describeWatchlist';
 import type { WatchListModel } from './models';
@@ -63,6 +65,7 @@ export const useWatchlistActions = (listOnScreen?: WatchListModel) => {
   const navigation = useNavigation<Navigation>();
   const toast = useToast();
   const handleError = useErrorHandler();
+  const nameMessage = useNamedMessage();
   const { value, language } = useTranlator();
   const defaultList = useDefaultWatchlist().data?.data;
   const watchlist = listOnScreen ?? defaultList;
@@ -94,7 +97,7 @@ export const useWatchlistActions = (listOnScreen?: WatchListModel) => {
     return { success: false, authRequired: true };
   };
 
-  const run = async (request: Promise<unknown>, message: string): Promise<ActionResult> => {
+  const run = async (request: Promise<unknown>, message: string, changed?: BookmarkCoin): Promise<ActionResult> => {
     const coin = lastOpened.current;
     setPendingBookmark(true);
     const failure = await request.then(
@@ -109,22 +112,23 @@ export const useWatchlistActions = (listOnScreen?: WatchListModel) => {
     }
     // a sheet that was opened meanwhile asks about another coin
     if (lastOpened.current === coin) closeBookmarkModal();
-    setTimeout(() => toast({ type: 'success', message }), SHEET_CLOSED_MS);
+    const name = getLocalizedLabel(changed, language);
+    setTimeout(() => toast({ type: 'success', message: name ? nameMessage(name, message) : message }), SHEET_CLOSED_MS);
     return { success: true };
   };
 
-  const addToWatchlist = ({ assets, watchlist_id: watchlistId }: Change) =>
-    run(sendAdd({ watchlistId, assets }), value.bookmark_added);
-  const addToDefaultWatchlist = ({ assets }: Pick<Change, 'assets'>) =>
-    run(sendAddToDefault({ assets }), value.bookmark_added);
-  const removeFromWatchlist = ({ assets, watchlist_id: watchlistId }: Change) =>
-    run(sendRemove({ watchlistId, assets }), value.bookmark_deleted);
+  const addToWatchlist = ({ assets, watchlist_id: watchlistId }: Change, coin?: BookmarkCoin) =>
+    run(sendAdd({ watchlistId, assets }), value.bookmark_added, coin);
+  const addToDefaultWatchlist = ({ assets }: Pick<Change, 'assets'>, coin?: BookmarkCoin) =>
+    run(sendAddToDefault({ assets }), value.bookmark_added, coin);
+  const removeFromWatchlist = ({ assets, watchlist_id: watchlistId }: Change, coin?: BookmarkCoin) =>
+    run(sendRemove({ watchlistId, assets }), value.bookmark_deleted, coin);
 
   /** Without a default list the first coin makes one. */
   const changeBookmark = async (coin: BookmarkCoin, isRemoval: boolean, id = watchlist?.watchlist_id) => {
     const assets = [Number(coin.id)];
-    if (isRemoval) return id ? removeFromWatchlist({ assets, watchlist_id: id }) : FAILED;
-    return id ? addToWatchlist({ assets, watchlist_id: id }) : addToDefaultWatchlist({ assets });
+    if (isRemoval) return id ? removeFromWatchlist({ assets, watchlist_id: id }, coin) : FAILED;
+    return id ? addToWatchlist({ assets, watchlist_id: id }, coin) : addToDefaultWatchlist({ assets }, coin);
   };
 
   const whenSignedIn = async (action: () => ActionResult | Promise<ActionResult>) =>

@@ -6,6 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import type { Routes } from '@/ui/navigation/routes';
 import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+import { useTellDone } from '@/ui/toast/useTellDone';
 
 import { describeWatchlist } from './describeWatchlist';
 import { useCreateWatchlistMutation, useDeleteWatchlistMutation, useEditWatchlistMutation } from './mutations';
@@ -21,6 +22,7 @@ export const useWatchlistEditor = () => {
   const { editWatchlist: list, callbackWatchlist: report } = params;
   const { language } = useTranlator();
   const handleError = useErrorHandler();
+  const tellDone = useTellDone();
   const known = useWatchlistsBefore(!list);
   const create = useCreateWatchlistMutation();
   const edit = useEditWatchlistMutation();
@@ -50,6 +52,7 @@ export const useWatchlistEditor = () => {
       return;
     }
     setDone('saved');
+    tellDone(describeWatchlist(name, language), 'saved');
   };
 
   const removeList = async () => {
@@ -61,6 +64,7 @@ export const useWatchlistEditor = () => {
       return;
     }
     setDone('deleted');
+    tellDone(describeWatchlist(list.name, language), 'deleted');
     report?.('delete');
   };
 

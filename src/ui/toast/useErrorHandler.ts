@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback } from 'react';
+import { useCallback } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -10,6 +9,7 @@ import { readRecord } from '@/data/requests/readers';
 
 import { navigate } from '../navigation/navigation';
 import { useToast } from './toast';
+import { useNamedMessage } from './useNamedMessage';
 
 const signInAgain = { fa: 'دوباره وارد حساب خود شوید', en: 'Please log in again' };
 const lookAtList = {
@@ -40,7 +40,7 @@ type Task = { subject: string; task?: keyof (typeof undone)['en'] };
  */
 export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false, unknownOutcome }: Options = {}) => {
   const toast = useToast();
-  const page = use(NavigationContext);
+  const nameMessage = useNamedMessage();
   const { value, language } = useTranlator();
 
   // effects may depend on it: it changes with the language only
@@ -51,8 +51,11 @@ export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false,
       const isCancelled = message === 'canceled' || name === 'CanceledError';
       const isUnknown = failure instanceof UnknownOutcome;
       const nameSubject = (text: string) => {
-        if (!about || page?.isFocused() !== false) return text;
-        return `${about.subject}${isUnknown ? '' : ` ${undone[language][about.task ?? 'saved']}`}: ${text}`;
+        if (!about) return text;
+        return nameMessage(
+          isUnknown ? about.subject : `${about.subject} ${undone[language][about.task ?? 'saved']}`,
+          text,
+        );
       };
       // the end of the sign-in cancels what is under way
       if (!isSigningIn && (status === 401 || ((isCancelled || isUnknown) && !checkJwtIsExist()))) {
@@ -74,6 +77,6 @@ export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false,
         toast({ type: 'fail', message: nameSubject(told || value.server_error) });
       }
     },
-    [toast, page, value, language, isSigningIn, hidesServerFault, unknownOutcome],
+    [toast, nameMessage, value, language, isSigningIn, hidesServerFault, unknownOutcome],
   );
 };

@@ -14,6 +14,7 @@ import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { ChatEntity } from '../entity';
+import { chatTexts } from '../texts';
 import { useCoinChannelVotesQuery, useRegisterCoinChannelVoteMutation } from './queries';
 
 /** Tells that a coin talks in the general chat, and asks whether it should have one of its own. */
@@ -39,7 +40,7 @@ export const ChatVote = ({ coin }: { coin: ChatEntity }) => {
       await mutateAsync(owner);
       toast({ type: 'success', message: value.msg_register_vote_success });
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: chatTexts.yourVote });
     }
   };
 

@@ -109,7 +109,7 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
     try {
       await mutateAsync({ text, target: replyTo });
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: chatTexts.yourMessage, task: 'sent' });
       return false;
     }
     toast({ type: 'success', message: chatTexts.sent });

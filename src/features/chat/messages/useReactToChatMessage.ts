@@ -1,6 +1,7 @@
 import type { Numeric } from '@/data/coins/numeric';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+import { useNamedMessage } from '@/ui/toast/useNamedMessage';
 
 import { chatTexts } from '../texts';
 import { changeReaction, findHeldMessage } from './changeReaction';
@@ -14,6 +15,7 @@ export type ReactionTarget = { message: ChatMessage; replyTo?: Numeric };
 export const useReactToChatMessage = (channelId: number) => {
   const toast = useToast();
   const handleError = useErrorHandler();
+  const nameMessage = useNamedMessage();
 
   const react = async ({ message, replyTo }: ReactionTarget, emoji: string) => {
     const place = { channelId, messageId: message.id, replyTo };
@@ -21,9 +23,9 @@ export const useReactToChatMessage = (channelId: number) => {
     const former = hasReacted((findHeldMessage(place) ?? message).reactions, emoji);
     try {
       const isGiven = await changeReaction({ id: { ...place, emoji }, former, value: !former });
-      if (isGiven) toast({ type: 'success', message: chatTexts.reacted });
+      if (isGiven) toast({ type: 'success', message: nameMessage(chatTexts.yourReaction, chatTexts.reacted) });
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: chatTexts.yourReaction });
     }
   };
   return (target: ReactionTarget, emoji: string) => void react(target, emoji);

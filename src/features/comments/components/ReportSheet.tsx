@@ -33,7 +33,7 @@ export const ReportSheet = ({ comment, onClose }: Props) => {
         await report.mutateAsync({ id: comment.id, reasonId });
         toast({ type: 'success', message: 'گزارش شما با موفقیت ثبت شد' });
       } catch (failure) {
-        handleError(failure);
+        handleError(failure, { subject: 'گزارش شما', task: 'sent' });
       }
     } else {
       openLoginSoon();

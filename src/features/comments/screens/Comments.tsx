@@ -60,7 +60,7 @@ export const Comments = () => {
       toast({ type: 'success', message: 'کامنت شما ثبت شد.' });
       return true;
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: 'کامنت شما', task: 'sent' });
       return false;
     }
   };

@@ -20,7 +20,7 @@ export const useExchangeRating = ({ id, rating }: ExchangeDetailModel) => {
       await mutateAsync({ exchangeId: id, stars });
       toast({ type: 'success', message: value.exchange_rating_success });
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: value.your_rating });
     }
   };
   return {

@@ -13,6 +13,7 @@ import { useCoinContext } from '@/features/coins';
 import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useToast } from '@/ui/toast/toast';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
+import { useNamedMessage } from '@/ui/toast/useNamedMessage';
 
 import { apiCreateTopic, apiCreateTopicTag } from './api';
 import { type FinishedTopic, writeMarkup } from './draft';
@@ -46,6 +47,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
   const toast = useToast();
   const { value } = useTranlator();
   const handleError = useErrorHandler();
+  const nameMessage = useNamedMessage();
   const { setCurrentCoin } = useCoinContext();
   const [tagged, setTagged] = useState<CoinDetailModel>();
   const coin = tagged?.id === openedFor.id ? tagged : openedFor;
@@ -96,7 +98,7 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
     try {
       const created = await publication.mutateAsync(topic);
       if (!created) {
-        toast({ type: 'warning', message: composerTexts.tryAgain });
+        toast({ type: 'warning', message: nameMessage(value.new_topic, composerTexts.tryAgain) });
         return;
       }
       // somebody may have written on, on another page about the same
@@ -104,13 +106,13 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
       renewLists();
       closePreview();
       setTimeout(() => {
-        toast({ type: 'success', message: composerTexts.published });
+        toast({ type: 'success', message: nameMessage(value.new_topic, composerTexts.published) });
         CoinEventEmitter.emit('topic:created', { topicCreated: created });
         setDone(true);
       }, CLOSING_MS);
     } catch (failure) {
       const isFormer = failure instanceof FormerVersionArrived;
-      if (isFormer) toast({ type: 'warning', message: composerTexts.formerPublished });
+      if (isFormer) toast({ type: 'warning', message: nameMessage(value.new_topic, composerTexts.formerPublished) });
       else handleError(failure, { subject: value.new_topic, task: 'sent' });
       if (isFormer || failure instanceof UnknownOutcome) renewLists();
       // the way to a new sign-in is offered, and the preview would lie over it

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { useTranlator } from '@/core/language/language';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
@@ -38,6 +39,7 @@ export const followKey = ['follow'];
 export const useFollow = ({ followed, unfollowed }: { followed: string; unfollowed: string } = hubTexts) => {
   const toast = useToast();
   const handleError = useErrorHandler();
+  const { value } = useTranlator();
   return useMutation({
     mutationKey: followKey,
     mutationFn: ({ username, isFollowed }: Follow) =>
@@ -45,6 +47,6 @@ export const useFollow = ({ followed, unfollowed }: { followed: string; unfollow
     onSuccess: (isFollowed) => {
       if (isFollowed !== undefined) toast({ type: 'success', message: isFollowed ? followed : unfollowed });
     },
-    onError: (failure) => handleError(failure),
+    onError: (failure) => handleError(failure, { subject: value.follow_action }),
   });
 };

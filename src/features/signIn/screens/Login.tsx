@@ -57,6 +57,7 @@ export const Login = () => {
     const verdict = checkSignInAddress(address);
     setError(verdict.error);
     if (verdict.error) return;
+    setText(address);
     try {
       await sendCode.mutateAsync({ address: toSignInAddress(verdict.kind, address), signal: getSignal() });
       setSent({ val: address, type: verdict.kind, sentAt: Date.now(), ...(intro && { intro }) });

@@ -16,6 +16,8 @@ import { apiGetWatchlistCollection } from '../api';
 import { WatchListCreateEdit } from './WatchListCreateEdit';
 
 jest.mock('@/core/config', () => jest.requireActual('@/data/testing/localBackend').settings);
+const mockToast = jest.fn();
+jest.mock('@/ui/toast/toast', () => ({ useToast: () => mockToast }));
 
 beforeAll(async () => {
   configureRequestQueue({ maxConcurrentRequests: 50, delayBetweenRequests: 0, rateLimitEnabled: false });
@@ -71,7 +73,7 @@ test('two presses make one list', async () => {
   expect(await countLists()).toBe(1);
 });
 
-test('who leaves while the list is being made stays where they went', async () => {
+test('who leaves while the list is being made stays where they went, and is told that it is there', async () => {
   const callbackWatchlist = await open();
   await userEvent.type(screen.getByLabelText('نام لیست'), 'More coins');
   await slowly();
@@ -79,4 +81,7 @@ test('who leaves while the list is being made stays where they went', async () =
   await userEvent.press(screen.getByRole('button', { name: 'بازگشت' }));
   await waitFor(() => expect(callbackWatchlist).toHaveBeenCalledWith('create', expect.anything()));
   expect(screen.getByText('the lists')).toBeTruthy();
+  await waitFor(() =>
+    expect(mockToast.mock.calls).toEqual([[{ type: 'success', message: 'لیست تحت‌نظر «More coins» ذخیره شد' }]]),
+  );
 });

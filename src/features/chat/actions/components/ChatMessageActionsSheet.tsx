@@ -64,7 +64,10 @@ export const ChatMessageActionsSheet = ({ channelId, target, onClose }: Props) =
       tell();
     } catch (failure) {
       sheet.current?.dismiss();
-      handleError(failure);
+      handleError(
+        failure,
+        page === 'report' ? { subject: chatTexts.yourReport, task: 'sent' } : { subject: value.ignore_user },
+      );
     }
   };
 
