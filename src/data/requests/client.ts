@@ -1,4 +1,4 @@
-import { create } from 'axios';
+import { type AxiosRequestConfig, create } from 'axios';
 
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
@@ -6,14 +6,15 @@ import { userAgentHeader } from '@/platform/userAgent';
 
 import { newBaseURL } from './addresses';
 import { getRequestDeviceMetadata } from './device';
-
-export const TIME_OUT = 20_000;
+import { TIME_OUT } from './patience';
 
 type ClientOptions = {
   isPublic?: boolean;
   customHeaders?: Record<string, string>;
   customBaseUrl?: string;
-  /** Told while the answer arrives. */
+  /** For the whole exchange, by default 20 seconds; 0 where something else ends it. */
+  timeout?: number;
+  onUploadProgress?: AxiosRequestConfig['onUploadProgress'];
   onDownloadProgress?: () => void;
 };
 
@@ -35,6 +36,6 @@ export const createApiClient = async (options: ClientOptions = {}) => {
   const accessToken = storage.get(StorageKeys.ASYNC_ACCESS_TOKEN);
   if (!options.isPublic && !('Authorization' in headers) && accessToken)
     headers.Authorization = `Bearer ${accessToken}`;
-  const { onDownloadProgress } = options;
-  return create({ baseURL: getBaseUrl(options), headers, timeout: TIME_OUT, onDownloadProgress });
+  const { timeout = TIME_OUT, onUploadProgress, onDownloadProgress } = options;
+  return create({ baseURL: getBaseUrl(options), headers, timeout, onUploadProgress, onDownloadProgress });
 };

@@ -22,10 +22,14 @@ export class UnexpectedStatus extends Error {
 /** Thrown when what arrived is no reply of our services: cut off on the way, or put in its place by a network's login page. */
 export class UnreadableReply extends Error {}
 
+/** Thrown when nothing has moved for too long. */
+export class TimeOut extends Error {}
+
 export const errorHandler = (failure: unknown): RequestError => {
   if (isCancel(failure)) return CANCELLED;
   if (failure instanceof UnexpectedStatus) return { message: failure.message, status: -2 };
   if (failure instanceof UnreadableReply) return { message: '', status: 0 };
+  if (failure instanceof TimeOut) return { message: '', status: 0, hasTimedOut: true };
   if (!isAxiosError(failure)) return { message: '' };
 
   const { response } = failure;

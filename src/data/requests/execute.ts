@@ -6,8 +6,9 @@ import { currentSession } from '@/data/session/owner';
 import { refreshToken } from '@/data/session/tokens';
 
 import { CancellationToken, CANCELLED_RESULT, type CancelledResult, type RequestHandle } from './cancellation';
-import { createApiClient, getBaseUrl, TIME_OUT } from './client';
+import { createApiClient, getBaseUrl } from './client';
 import { CANCELLED, errorHandler, type RequestError } from './errors';
+import { waitWhileAlive } from './patience';
 import { AdvancedRequestQueue, type QueueLabel, type RequestPriority } from './queue';
 
 export type RequestOptions = {
@@ -64,18 +65,22 @@ export const request = <Result>(
   let sentToken: string | undefined;
   let refusal: RequestError | undefined;
 
-  const attempt = async (noteLife?: () => void) => {
-    const begun = performance.now();
-    try {
-      const client = await createApiClient({ ...options, onDownloadProgress: noteLife });
+  const attempt = (keepSlot?: () => void) =>
+    waitWhileAlive(exchange.signal, async (ownSignal, noteLife) => {
+      const onDownloadProgress = () => {
+        noteLife();
+        keepSlot?.();
+      };
+      const onUploadProgress: RequestOptions['progress'] = (event) => {
+        onDownloadProgress();
+        options.progress?.(event);
+      };
+      const client = await createApiClient({ ...options, timeout: 0, onUploadProgress, onDownloadProgress });
       sentToken = storage.get(StorageKeys.ASYNC_ACCESS_TOKEN);
-      return await send(client, exchange.signal);
-    } catch (failure) {
-      const reason = errorHandler(failure);
-      // by a clock that rests while the phone sleeps: Android tells it like a connection that broke
-      throw performance.now() - begun < TIME_OUT ? reason : { ...reason, hasTimedOut: true };
-    }
-  };
+      return send(client, ownSignal);
+    }).catch((failure: unknown) => {
+      throw errorHandler(failure);
+    });
 
   const retryAfterRefresh = async (failure: RequestError) => {
     if (failure.status !== 401 || !allowRetry || isPublic) throw failure;

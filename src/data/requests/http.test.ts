@@ -44,10 +44,6 @@ const breakOff: Answer = (response) => {
   response.writeHead(200, { 'Content-Length': 100 });
   response.write('{"status":"success","da', () => response.destroy());
 };
-const breakOffLate: Answer = (response) => {
-  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 20_000);
-  response.destroy();
-};
 
 it.each<[string, Answer, object]>([
   ['the server’s own words', reply(422, { message: '', errors: { a: ['x', 'y'] } }), { message: 'x\ny', status: 422 }],
@@ -58,10 +54,18 @@ it.each<[string, Answer, object]>([
   ['half a JSON text', reply(200, '{"status":"success","da'), { message: '', status: 0 }],
   ['an empty reply', reply(200, ''), { message: '', status: 0 }],
   ['no reply', (response) => response.destroy(), { message: '', status: 0 }],
-  ['no reply in time', breakOffLate, { message: '', status: 0, hasTimedOut: true }],
 ])('fails in one shape: %s', async (_what, given, expected) => {
   answer = given;
   await expect(Get({ url: '/', isPublic: true, customBaseUrl }).promise).rejects.toMatchObject(expected);
+});
+
+it('fails when no reply comes in time', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  answer = () => void jest.advanceTimersByTimeAsync(20_000);
+  const { promise } = Get({ url: '/', isPublic: true, customBaseUrl });
+  void jest.advanceTimersByTimeAsync(0);
+  await expect(promise).rejects.toEqual({ message: '', status: 0, hasTimedOut: true });
+  jest.useRealTimers();
 });
 
 const form = () => {

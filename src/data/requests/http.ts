@@ -63,7 +63,7 @@ const multipart = { 'Content-Type': 'multipart/form-data' };
 
 export const Form = (options: RequestOptions, allowRetry = true) =>
   request(options, 'FORM-POST', allowRetry, async (client, signal) => {
-    const config = { params: options.query, headers: multipart, onUploadProgress: options.progress, signal };
+    const config = { params: options.query, headers: multipart, signal };
     const { status, data } = readReply(await client.post<unknown>(options.url, options.formData, config), {});
     if (status !== 'success') throw new UnexpectedStatus(status);
     return { status, data };
