@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 
-import { storage } from '@/core/storage/storage';
+import { isWithheld, storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { readRecord } from '@/data/requests/readers';
@@ -125,6 +125,7 @@ export const upgradeAppTokens = () => {
 /** At every start: a widget that came with an update of the app gets its tokens. Never fails. */
 export const ensureLegacyPortfolioWidgetAuth = async () => {
   if (!checkJwtIsExist()) {
+    if (isWithheld(ASYNC_ACCESS_TOKEN) || isWithheld(ASYNC_REFRESH_TOKEN)) return;
     // earlier versions left those of whoever signed out
     clearWebCookies();
     await clearPortfolioWidgetAuth();
