@@ -1,12 +1,16 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { Text } from 'react-native';
 
 import { ThemeProvider } from '@/core/theme/theme';
 
 import { RemoteImage } from './RemoteImage';
 
-jest.mock('expo-image', () => ({ Image: 'Picture' }));
+jest.mock('expo-image', () => {
+  const { createElement } = jest.requireActual('react');
+  return { Image: Object.assign((props: object) => createElement('Picture', props), { prefetch: async () => false }) };
+});
 
 const picture = (source: unknown) => <RemoteImage source={source} fallbackComponent={<Text>fallback</Text>} />;
 const getPicture = () => screen.container.queryAll((node) => node.type === 'Picture')[0];
@@ -35,6 +39,22 @@ test('a failed picture is tried again when the network is back', async () => {
   });
   expect(screen.queryByText('fallback')).toBeNull();
   expect(getPicture()).toBeDefined();
+});
+
+test('a failed picture comes by itself, asked for ever more seldom behind its fallback', async () => {
+  jest.useFakeTimers();
+  const ask = jest.spyOn(Image, 'prefetch').mockResolvedValue(false);
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  await render(picture('https://a.test/1.png'), { wrapper: ThemeProvider });
+  await fireEvent(getPicture()!, 'error');
+  await wait(60);
+  expect(ask).toHaveBeenCalledTimes(4);
+  expect(screen.getByText('fallback')).toBeTruthy();
+  ask.mockResolvedValue(true);
+  await wait(60);
+  expect(screen.queryByText('fallback')).toBeNull();
+  expect(getPicture()).toBeDefined();
+  jest.useRealTimers();
 });
 
 test('without an address there is the fallback and no loader', async () => {
