@@ -100,6 +100,17 @@ test.each([
   expect(getShown()).toEqual([shown, shown]);
 });
 
+test('nobody waits long for a server that no longer answers', async () => {
+  jest.useFakeTimers();
+  send.mockRejectedValue(lost);
+  ask.mockReturnValue(new Promise(() => {}));
+  const outcome = press(true).catch((reason: unknown) => reason);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await outcome).toBe(lost);
+  expect(getShown()).toEqual([untouched, untouched]);
+  jest.useRealTimers();
+});
+
 test.each([
   ['has it', true, [true], liked],
   ['has not got it', false, [true, true], liked],

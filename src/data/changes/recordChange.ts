@@ -4,6 +4,7 @@ import { queryClient } from '../cache/queryClient';
 import { isRetryableRequestError } from '../requests/errors';
 import { currentSession } from '../session/owner';
 import { perSession } from '../session/perSession';
+import { lookBriefly } from './sendAndCheck';
 import { endChange, showChange } from './shownChanges';
 
 type Kind<Id, Value> = {
@@ -53,7 +54,7 @@ export const createRecordChange = <Id, Value extends string | boolean | null>(ki
       return { held: value };
     } catch (failure) {
       // perhaps only the reply was lost
-      if (isRetryableRequestError(failure)) held = await kind.ask(id).catch(() => undefined);
+      if (isRetryableRequestError(failure)) held = await lookBriefly(() => kind.ask(id));
       return { held, failure };
     }
   };
