@@ -27,9 +27,8 @@ export type PriceTick = {
   ]?: Numeric | null;
 };
 
-/** What a row is told: a tick, or what other pages have shown since the row was new. */
+/** What a record is told: a tick, or what other pages have shown since the record was new. */
 export type PriceNews = PriceTick & {
-  isMissed?: true;
   /** Nobody knows the change over the day that belongs to the price; what a tick leaves out stays as it was. */
   isUsdChangeUnknown?: boolean;
   isTomanChangeUnknown?: boolean;

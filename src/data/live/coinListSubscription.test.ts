@@ -5,7 +5,6 @@ import type { PriceTick } from '@/data/coins/priceTick';
 
 import { createCoinListSubscription } from './coinListSubscription';
 import { CoinEventEmitter } from './events';
-import { publishSocketPrice } from './livePrices';
 import { acquireRealtimeClient, subscribeToChannel } from './realtime';
 
 jest.mock('./realtime');
@@ -14,7 +13,7 @@ const channels = new Map<string, (tick: PriceTick) => void>();
 const release = jest.fn();
 const heard = jest.fn();
 
-const coins = Array.from({ length: 120 }, (_, index) => CoinModel({ id: index + 1, pricedAt: 0 }));
+const coins = Array.from({ length: 120 }, (_, index) => CoinModel({ id: index + 1 }));
 const list = { coins, isFocused: true, itemHeight: 64 };
 
 const scrolledTo = (y: number) =>
@@ -124,26 +123,6 @@ it('drops the tick of a coin that left the page', () => {
   subscription.handlers.handleScrollBegin();
   tick(1, 10);
   subscription.handlers.handleScrollEnd(scrolledTo(3100));
-  nextFrame();
-  expect(heard).not.toHaveBeenCalled();
-});
-
-it('tells the rows at once what has come while another page was in front', () => {
-  subscription.update({ ...list, isFocused: false });
-  jest.advanceTimersByTime(1000);
-  publishSocketPrice(2, { pusd: 21, pirt24h: 3 });
-  subscription.update(list);
-  nextFrame();
-  expect(heard).toHaveBeenCalledWith(expect.objectContaining({ pusd: 21, pirt24h: 3 }));
-  nextFrame();
-
-  // a record that is fetched now knows better, also when the rows have not been told yet
-  heard.mockClear();
-  subscription.update({ ...list, isFocused: false });
-  publishSocketPrice(2, { pusd: 22 });
-  subscription.update(list);
-  subscription.update({ ...list, coins: [CoinModel({ id: 2, usd: 23 })] });
-  nextFrame();
   nextFrame();
   expect(heard).not.toHaveBeenCalled();
 });

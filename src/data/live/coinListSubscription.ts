@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import type { PriceNews, PriceTick } from '@/data/coins/priceTick';
+import type { PriceTick } from '@/data/coins/priceTick';
 import { useIsAppActive } from '@/platform/useIsAppActive';
 
 import { CoinEventEmitter } from './events';
 import { followCoin } from './followCoin';
-import { getPricesSince, seedLivePriceFromCoin } from './livePrices';
 import { acquireRealtimeClient } from './realtime';
 import { type CoinRow, getVisiblePage } from './visiblePage';
 
@@ -34,8 +33,6 @@ export const createCoinListSubscription = (first: List) => {
   let list = first;
   const channels = new Map<number, () => void>();
   const pending = new Map<number, PriceTick>();
-  /** What other pages have shown since these rows were new. */
-  const missed = new Map<number, PriceNews>();
   let pageIndex: number | undefined;
   let delivery: number | undefined;
   let evaluation: number | undefined;
@@ -55,21 +52,18 @@ export const createCoinListSubscription = (first: List) => {
       scheduleDelivery();
       return;
     }
-    for (const news of [missed, pending]) {
-      news.forEach((tick, coinId) => CoinEventEmitter.emit(`coin_update_${coinId}`, tick));
-      news.clear();
-    }
+    pending.forEach((tick, coinId) => CoinEventEmitter.emit(`coin_update_${coinId}`, tick));
+    pending.clear();
   };
 
   const scheduleDelivery = () => {
-    if (delivery === undefined && pending.size + missed.size && isStill()) delivery = requestAnimationFrame(deliver);
+    if (delivery === undefined && pending.size && isStill()) delivery = requestAnimationFrame(deliver);
   };
 
   const leave = (coinId: number) => {
     channels.get(coinId)?.();
     channels.delete(coinId);
     pending.delete(coinId);
-    missed.delete(coinId);
   };
 
   const follow = (coinId: number) =>
@@ -79,18 +73,6 @@ export const createCoinListSubscription = (first: List) => {
       scheduleDelivery();
     });
 
-  /** The rows may have been on screen, or in a cache, while other pages have shown newer prices, or older ones. */
-  const catchUp = (coinIds: Set<number>) => {
-    for (const coin of list.coins) {
-      const coinId = Number(coin.id);
-      if (!coinIds.has(coinId)) continue;
-      seedLivePriceFromCoin(coin);
-      const known = getPricesSince(coin);
-      if (known) missed.set(coinId, known);
-    }
-    scheduleDelivery();
-  };
-
   const evaluate = (isForced = false) => {
     if (!isStill() || !list.coins.length) return;
     const page = getVisiblePage({ ...list, ...viewport, pageSize: list.pageSize ?? 50 });
@@ -99,7 +81,6 @@ export const createCoinListSubscription = (first: List) => {
     const coinIds = new Set(page.coinIds);
     for (const coinId of channels.keys()) if (!coinIds.has(coinId)) leave(coinId);
     for (const coinId of coinIds) if (!channels.has(coinId)) channels.set(coinId, follow(coinId));
-    catchUp(coinIds);
   };
 
   const keepViewport = ({ nativeEvent }: ScrollEvent) => {
@@ -136,11 +117,8 @@ export const createCoinListSubscription = (first: List) => {
     /** Takes what the list shows now. */
     update: (latest: List) => {
       const isNewList = latest.coins !== list.coins || latest.refreshListDate !== list.refreshListDate;
-      if (latest.coins !== list.coins) {
-        // nobody knows yet what the new rows lack; they are followed as soon as they stand still
-        missed.clear();
-        pageIndex = undefined;
-      }
+      // the new rows are followed as soon as they stand still
+      if (latest.coins !== list.coins) pageIndex = undefined;
       list = latest;
       if (list.isFocused && !release) start();
       else if (!list.isFocused && release) stop();

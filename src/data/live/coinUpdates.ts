@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import type { CoinModel } from '@/data/coins/coin';
-import type { PriceNews } from '@/data/coins/priceTick';
+import type { PriceNews, PriceTick } from '@/data/coins/priceTick';
 import { readNumber } from '@/data/requests/readers';
 
 import { CoinEventEmitter } from './events';
-import { getPricesSince, publishSocketPrice } from './livePrices';
+import { followNewestPrices, getPricesSince, publishSocketPrice } from './livePrices';
 import { hasLivePrice } from './visiblePage';
 
 // Objects, not pairs: phones take pairs apart slowly, and this runs for every tick.
@@ -71,8 +71,12 @@ export const applyCoinSocketUpdate = <Coin extends ListCoin>(coin: Coin, tick: P
     }
   }
 
-  if (tick.isUsdChangeUnknown) (changes ??= {}).price_change_percent_24h = undefined;
-  if (tick.isTomanChangeUnknown) (changes ??= {}).price_change_percent_irt_24h = undefined;
+  if (tick.isUsdChangeUnknown && coin.price_change_percent_24h !== undefined) {
+    (changes ??= {}).price_change_percent_24h = undefined;
+  }
+  if (tick.isTomanChangeUnknown && coin.price_change_percent_irt_24h !== undefined) {
+    (changes ??= {}).price_change_percent_irt_24h = undefined;
+  }
 
   return changes ? { ...coin, ...changes } : coin;
 };
@@ -88,20 +92,29 @@ export const useCoinPriceUpdates = <Coin extends ListCoin>(coin: Coin): Coin => 
   const [shown, setShown] = useState<{ source: Coin; live: Coin }>();
   const newest = hasLivePrice(coin) ? withNewestPrices(coin) : coin;
 
-  useEffect(() => {
+  // before the frame is seen: rows and figures that stand side by side agree in it
+  useLayoutEffect(() => {
     if (!hasLivePrice(coin)) return undefined;
-    let live = withNewestPrices(coin);
-    const update = (tick: PriceNews) => {
-      if (!tick.isMissed) publishSocketPrice(coin.id, tick);
-      const next = applyCoinSocketUpdate(live, tick);
+    let live = newest;
+    const show = (news: PriceNews) => {
+      const next = applyCoinSocketUpdate(live, news);
       if (next === live) return;
       live = next;
       setShown({ source: coin, live });
     };
+    const update = (tick: PriceTick) => {
+      publishSocketPrice(coin.id, tick);
+      // not all that a row shows is kept for other pages
+      show(tick);
+    };
     const event = `coin_update_${coin.id}` as const;
+    const leaveStore = followNewestPrices(coin, show);
     CoinEventEmitter.on(event, update);
-    return () => CoinEventEmitter.off(event, update);
-  }, [coin]);
+    return () => {
+      leaveStore();
+      CoinEventEmitter.off(event, update);
+    };
+  }, [coin, newest]);
 
   return shown?.source === coin ? shown.live : newest;
 };

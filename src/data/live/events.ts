@@ -1,7 +1,7 @@
-import type { PriceNews } from '@/data/coins/priceTick';
+import type { PriceTick } from '@/data/coins/priceTick';
 
 type Events = {
-  [update: `coin_update_${number}`]: PriceNews;
+  [update: `coin_update_${number}`]: PriceTick;
   'topic:created': { topicCreated: unknown };
 };
 

@@ -34,11 +34,14 @@ type Quote = { price: number; changes: RangePercents; at: number };
 
 type Known = { usd: Quote; toman: Quote; snapshot?: LivePriceSnapshot };
 
+/** Gets the tick that brought the change, if it was one. */
+type Listener = (tick?: PriceTick) => void;
+
 const mostPrices = 500;
 
 /** By coin id as text, the oldest change first. */
 const prices = new Map<string, Known>();
-const listeners = new Map<string, Set<() => void>>();
+const listeners = new Map<string, Set<Listener>>();
 
 const keyOf = (coinId: CoinId) => (coinId ? String(coinId) : '');
 
@@ -65,7 +68,7 @@ const renew = (quote: Quote, price: number, changes: RangePercents, at: number) 
   return isOther;
 };
 
-const publish = (coinId: Numeric, known: Known, isOther: boolean) => {
+const publish = (coinId: Numeric, known: Known, isOther: boolean, tick?: PriceTick) => {
   const { usd, toman } = known;
   if (!isOther || (usd.price === 0 && toman.price === 0)) return known.snapshot;
   known.snapshot = {
@@ -80,7 +83,7 @@ const publish = (coinId: Numeric, known: Known, isOther: boolean) => {
   const key = keyOf(coinId);
   prices.delete(key);
   prices.set(key, known);
-  listeners.get(key)?.forEach((listener) => listener());
+  listeners.get(key)?.forEach((listener) => listener(tick));
   if (prices.size > mostPrices) trim();
   return known.snapshot;
 };
@@ -98,7 +101,7 @@ export const publishSocketPrice = (coinId: Numeric, tick: PriceTick) => {
   const now = getPriceTime();
   const isUsdOther = renewByTick(usd, tick.pusd, collectCoinRangePercents(tick, 'socket', usd.changes), now);
   const isTomanOther = renewByTick(toman, tick.pirt, collectCoinIrtRangePercents(tick, 'socket', toman.changes), now);
-  return publish(coinId, known, isUsdOther || isTomanOther);
+  return publish(coinId, known, isUsdOther || isTomanOther, tick);
 };
 
 /** The day's change belongs to its price: that to another one is unknown until a record or a tick tells it. */
@@ -137,14 +140,13 @@ export const getPricesSince = ({ id, pricedAt = 0 }: Pick<PricedCoin, 'pricedAt'
     ...tellRangePercents(newUsd?.changes ?? {}, newToman?.changes ?? {}),
     pusd: newUsd?.price,
     pirt: newToman?.price,
-    isMissed: true,
     isUsdChangeUnknown: isDayUnknown(newUsd),
     isTomanChangeUnknown: isDayUnknown(newToman),
   };
   return news;
 };
 
-export const subscribeToLivePrice = (coinId: CoinId, listener: () => void) => {
+export const subscribeToLivePrice = (coinId: CoinId, listener: Listener) => {
   const key = keyOf(coinId);
   if (!key) return () => {};
   const own = listeners.get(key) ?? new Set();
@@ -153,6 +155,14 @@ export const subscribeToLivePrice = (coinId: CoinId, listener: () => void) => {
     own.delete(listener);
     if (!own.size && listeners.get(key) === own) listeners.delete(key);
   };
+};
+
+/** Tells what the record lacks, now and whenever any page is told something newer, until the returned operation is called. */
+export const followNewestPrices = (record: PricedCoin & { id: Numeric }, onNews: (news: PriceNews) => void) => {
+  const catchUp = (news: PriceNews | undefined = getPricesSince(record)) => news && onNews(news);
+  seedLivePriceFromCoin(record);
+  catchUp();
+  return subscribeToLivePrice(record.id, catchUp);
 };
 
 /** The coin's latest price; redraws the component only when a value of this coin changed. */

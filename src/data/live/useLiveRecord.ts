@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
 import type { PriceNews } from '@/data/coins/priceTick';
 import { useIsAppActive } from '@/platform/useIsAppActive';
 
 import { followCoin } from './followCoin';
-import { getPricesSince, publishSocketPrice, seedLivePriceFromCoin, subscribeToLivePrice } from './livePrices';
+import { followNewestPrices, getPricesSince, publishSocketPrice } from './livePrices';
 import { acquireRealtimeClient } from './realtime';
 
 type Priced = { id: Numeric; pricedAt: number };
@@ -16,25 +16,6 @@ type Options<Fetched> = {
   isFocused: boolean;
   /** The record with what a tick says. */
   apply: (record: Fetched, tick: PriceNews) => Fetched;
-};
-
-const followRecord = (record: Priced, onUpdate: (tick: PriceNews) => void) => {
-  const catchUp = () => {
-    const missed = getPricesSince(record);
-    if (missed) onUpdate(missed);
-  };
-  seedLivePriceFromCoin(record);
-  catchUp();
-  // another part of the page may be told something newer by its own record
-  const leaveStore = subscribeToLivePrice(record.id, catchUp);
-  const leaveChannel = followCoin(Number(record.id), (tick) => {
-    publishSocketPrice(record.id, tick);
-    onUpdate(tick);
-  });
-  return () => {
-    leaveStore();
-    leaveChannel();
-  };
 };
 
 /** A fetched record with the prices that have come since, to this page or another one. */
@@ -54,9 +35,12 @@ export const useLiveRecord = <Fetched extends Priced>({ fetched, isFocused, appl
 
   useEffect(() => acquireRealtimeClient(), []);
 
+  useLayoutEffect(() => (fetched?.id ? followNewestPrices(fetched, (news) => update(news)) : undefined), [fetched]);
+
+  const id = fetched?.id;
   useEffect(
-    () => (isSeen && fetched?.id ? followRecord(fetched, (tick) => update(tick)) : undefined),
-    [isSeen, fetched],
+    () => (isSeen && id ? followCoin(Number(id), (tick) => publishSocketPrice(id, tick)) : undefined),
+    [isSeen, id],
   );
 
   return live.fetched === fetched ? live.record : newest;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 import type { PriceNews } from '@/data/coins/priceTick';
 import { seedLivePriceFromCoin } from '@/data/live/livePrices';
@@ -18,7 +18,7 @@ const applyTick = (tether: Tether, { pirt, pirt24h, isTomanChangeUnknown }: Pric
 
 /** Tether's price and change in Toman, as they are now. */
 export const useLiveTether = (fetched: Tether | undefined, isFocused: boolean) => {
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!fetched) return;
     const { id, price_irt: toman, price_change_percent_24h: change, pricedAt } = fetched;
     seedLivePriceFromCoin({ id, toman, price_change_percent_irt_24h: change, pricedAt });
