@@ -1,9 +1,9 @@
 import { CoinModel } from '@/data/coins/coin';
-import type { PriceTick } from '@/data/coins/priceTick';
+import type { PriceNews, PriceTick } from '@/data/coins/priceTick';
 import { createCoinListSubscription } from '@/data/live/coinListSubscription';
 import { applyCoinSocketUpdate } from '@/data/live/coinUpdates';
 import { CoinEventEmitter } from '@/data/live/events';
-import { publishSocketPrice } from '@/data/live/livePrices';
+import { followNewestPrices, publishSocketPrice } from '@/data/live/livePrices';
 
 import { compare } from '../measure';
 import { channels } from './realtime';
@@ -30,9 +30,13 @@ export const measureLivePrices = () => {
   createCoinListSubscription(list).update(list);
   for (const coin of coins) {
     let shown = coin;
+    const show = (news: PriceNews) => {
+      shown = applyCoinSocketUpdate(shown, news);
+    };
+    followNewestPrices(coin, show);
     CoinEventEmitter.on(`coin_update_${coin.id}`, (tick) => {
       publishSocketPrice(coin.id, tick);
-      shown = applyCoinSocketUpdate(shown, tick);
+      show(tick);
     });
   }
 

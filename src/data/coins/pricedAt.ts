@@ -15,9 +15,9 @@ export const readPricedAt = (sent: Record<string, unknown>) => {
   return known <= now ? known : 0;
 };
 
-/** Notes the time in each record of a reply that tells a price. */
+/** Notes the time in each record of a reply that tells a price; none of them holds another one. */
 export const datePrices = (reply: unknown, pricedAt: number) => {
   if (typeof reply !== 'object' || !reply) return;
   if ('toman' in reply || 'price_irt' in reply) Object.assign(reply, { pricedAt });
-  for (const part of Object.values(reply)) datePrices(part, pricedAt);
+  else for (const part of Object.values(reply)) datePrices(part, pricedAt);
 };

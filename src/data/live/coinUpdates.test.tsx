@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 
 import { CoinModel } from '@/data/coins/coin';
 import { getPriceChange } from '@/data/coins/priceChange';
@@ -63,7 +64,20 @@ it('a row whose record is older than what other pages show tells their price at 
   const changes = (['usd', 'irt'] as const).map((currency) => getPriceChange(result.current, '24h', currency));
   expect([usd, toman, ...changes]).toEqual([6, 120, undefined, 7]);
 
+  // a covered row follows what other pages are told, so that it is right when it is seen again
+  await act(async () => seedLivePriceFromCoin({ id: 2, usd: 7, pricedAt: 30 }));
+  expect(result.current.usd).toBe(7);
+
   // what a tick leaves out stays as it was
   publishSocketPrice(3, { pusd: 6 });
   expect(withNewestPrices({ ...old, id: 3 })).toMatchObject({ usd: 6, toman: 100, price_change_percent_24h: 2 });
+});
+
+it('a row agrees in its first frame with a figure beside it whose record is newer', async () => {
+  const old = { ...CoinModel({ id: 4, usd: 5 }), pricedAt: 10 };
+  const { result } = await renderHook(() => {
+    useLayoutEffect(() => void seedLivePriceFromCoin({ id: 4, usd: 6, pricedAt: 20 }), []);
+    return useCoinPriceUpdates(old).usd;
+  });
+  expect(result.current).toBe(6);
 });

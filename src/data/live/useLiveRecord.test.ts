@@ -35,8 +35,8 @@ test('a record has the newest price that any page was told, until it is fetched 
 
   await rerender({ fetched, isFocused: false, apply });
   jest.advanceTimersByTime(10);
-  publishSocketPrice(5, { pusd: 3 });
-  expect(price()).toBe(2);
+  await act(async () => void publishSocketPrice(5, { pusd: 3 }));
+  expect(price()).toBe(3);
   await rerender({ fetched, isFocused: true, apply });
   expect(price()).toBe(3);
 
