@@ -24,7 +24,7 @@ export const drawTable = ({ node: table, place, look, drawFlow }: BlockProps) =>
       const { paddingLeft, paddingRight } = getPadding(boxStyleFor(attrs, place.width, look), side);
       return getLongestWord(children, look) + paddingLeft + paddingRight + LINES;
     };
-    return { side, ...layOutTable(table, place.width, measure) };
+    return { side, ...layOutTable(table, place.width, measure, look) };
   };
   const fits = (layout: { width: number }) => layout.width < place.width + 1;
   const roomy = layOut(8);

@@ -6,9 +6,11 @@ import { getLongestWord } from './wordWidth';
 
 const look = createHtmlLook({});
 
-const layOut = (html: string, available = 300) => {
+const layOut = (html: string, available = 300, rtl = false) => {
   const table = parseHtml(html).children[0] as HtmlNode;
-  const { rows, width, getWidth } = layOutTable(table, available, ({ children }) => getLongestWord(children, look));
+  const { rows, width, getWidth } = layOutTable(table, available, ({ children }) => getLongestWord(children, look), {
+    rtl,
+  });
   return { width, rows: rows.map(({ cells }) => cells.map((cell) => [cell.node?.children[0], getWidth(cell)])) };
 };
 
@@ -87,6 +89,16 @@ test('the edge of the page never hides the last signs of a column alone', () => 
   const figure = '<td>1,234,567,890';
   const { rows, width } = layOut(`<table width="100%"><tr>${figure.repeat(3)}<td>+12.5%</table>`, 330);
   expect(width - 330).toBeCloseTo((rows[0]!.at(-1)![1] as number) / 2);
+});
+
+test.each([300, 328, 360, 398])('%i points wide, the edge cuts words that stand at the right', (available) => {
+  const row = ['سکه امامی', '۷۸٬۲۰۰٬۰۰۰', '۷۸٬۴۰۰٬۰۰۰', '۱٫۲٪', '۷۹٬۰۰۰٬۰۰۰', '۷۷٬۰۰۰٬۰۰۰'];
+  const { rows } = layOut(`<table width="800"><tr><td>${row.join('<td>')}</table>`, available, true);
+  let end = 0;
+  const [text, cut] = rows[0]!.find(([, column]) => (end += column as number) > available)!;
+  const words = Math.max(48, getLongestWord([text as string], look));
+  expect(end - (cut as number)).toBeLessThan(available);
+  expect(available - (end - words)).toBeGreaterThan(20);
 });
 
 test('a table keeps the width it asks for, when its content has room', () => {

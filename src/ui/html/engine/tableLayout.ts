@@ -120,26 +120,35 @@ const getColumnWidths = (rows: TableRow[], least: number[], tableWidth: number) 
 };
 
 /**
- * A table that ends with a whole column at the edge of the page would look complete: its columns change a little, so that
- * the edge cuts one in the middle.
+ * A table that ends with a whole column at the edge of the page, or with the blank before the words of the next one, would
+ * look complete: its columns change a little, so that the edge cuts one in the middle, or its words at the right.
  */
-const showThatMoreFollows = (widths: number[], least: number[], available: number) => {
+const showThatMoreFollows = (widths: number[], least: number[], available: number, rtl: boolean) => {
+  const getBlank = (column: number) => (rtl ? Math.max(0, (widths[column] ?? 0) - (least[column] ?? 0)) : 0);
+  /** How much wider the columns must be for the edge to cut this one, which ends there. */
+  const cut = (column: number, end: number) =>
+    rtl ? (available + least[column]! / 2) / end : available / (end - widths[column]! / 2);
   let end = 0;
-  const edge = widths.findIndex((width) => {
+  const edge = widths.findIndex((width, column) => {
     end += width;
-    return Math.abs(end - available) <= UNNOTICED;
+    return end - available <= UNNOTICED && available - end <= UNNOTICED + getBlank(column + 1);
   });
   const next = widths[edge + 1];
   if (edge < 0 || (next === undefined && end < available + 1)) return widths;
-  const narrower = next === undefined ? 0 : available / (end + next / 2);
+  const narrower = next === undefined ? 0 : cut(edge + 1, end + next);
   if (widths.every((width, column) => width * narrower >= least[column]!))
     return widths.map((width) => width * narrower);
-  const wider = edge > 0 ? available / (end - widths[edge]! / 2) : 1;
+  const wider = edge > 0 ? cut(edge, end) : 1;
   return widths.map((width) => width * wider);
 };
 
-/** `measure` tells how much room a cell needs at least. */
-export const layOutTable = (table: HtmlNode, available: number, measure: (cell: HtmlNode) => number) => {
+/** `measure` tells how much room a cell needs at least; with `rtl` its words stand at the right. */
+export const layOutTable = (
+  table: HtmlNode,
+  available: number,
+  measure: (cell: HtmlNode) => number,
+  { rtl = false } = {},
+) => {
   const { rows: found, outside } = sortOut(table);
   const rows = placeCells(found);
   const columns = rows.reduce((most, { cells }) => {
@@ -151,7 +160,7 @@ export const layOutTable = (table: HtmlNode, available: number, measure: (cell: 
   // one that asks for more than the page was made to fill it
   const fillsPage = available < asked && asked < Infinity && READABLE_COLUMN * columns <= available;
   const meant = Math.min(asked, fillsPage ? available : Math.max(available, COLUMN * columns));
-  const widths = showThatMoreFollows(getColumnWidths(rows, least, Math.max(meant, sum(least))), least, available);
+  const widths = showThatMoreFollows(getColumnWidths(rows, least, Math.max(meant, sum(least))), least, available, rtl);
   return {
     rows,
     outside,
