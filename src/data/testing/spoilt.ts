@@ -33,7 +33,8 @@ const listMisread = (value: unknown, sound: unknown, path: string): string[] => 
 
 /**
  * Feeds a model a sound reply, then the same with each field spoilt in turn, and lists where what it reads is of another
- * kind than in the sound one. What is absent is fine; a model that throws is not.
+ * kind than in the sound one. What is absent is fine; a model that throws is not. An id that may be a number or a text is a
+ * text in the sound reply.
  */
 export const findMisread = (read: (reply: unknown) => unknown, reply: unknown) => {
   const sound = read(reply);

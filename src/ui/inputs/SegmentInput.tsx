@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
@@ -19,7 +19,9 @@ type Props<Key> = {
   segmentArray: SegmentItem[];
   /** The id of the chosen segment: 0 counts dollars, 1 Toman, whatever they are called, and all others units of an asset. */
   selectedIndex: number;
+  /** Follows `selectedIndex`: a press that the caller does not take is not shown. */
   currentIndex: SharedValue<number>;
+  /** Takes the place of the pressed segment, not its id. */
   setIsChanges: (index: number) => void;
   fontSizeInput?: number;
   /** Of the plain amount. */
@@ -41,9 +43,14 @@ export const SegmentInput = <Key,>({
   accessibilityLabel,
 }: Props<Key>) => {
   const { color } = useTheme();
+  const [presses, setPresses] = useState(0);
   // the unit may change without a press, as that of a draft does when it has been sent
   const slot = segmentArray.findIndex(({ id }) => id === selectedIndex);
-  useEffect(() => currentIndex.set(slot), [currentIndex, slot]);
+  useEffect(() => currentIndex.set(slot), [currentIndex, slot, presses]);
+  const choose = (index: number) => {
+    setIsChanges(index);
+    setPresses((count) => count + 1);
+  };
   return (
     <View style={[styles.row, { borderColor: color.COLOR_BORDER_200 }]}>
       <View style={styles.amount}>
@@ -66,7 +73,7 @@ export const SegmentInput = <Key,>({
         height={40}
         currentIndex={currentIndex}
         activeTintColor={color.COLOR_PRIMARY}
-        onChange={setIsChanges}
+        onChange={choose}
       />
     </View>
   );

@@ -143,4 +143,7 @@ it('shows the unit that counts, wherever its segment stands, also when a sent fo
   expect(slot.get()).toBe(0);
   await rerender(form(0));
   expect(slot.get()).toBe(1);
+  // this form takes no change
+  await fireEvent.press(screen.getByRole('button', { name: 'Toman' }));
+  expect(slot.get()).toBe(1);
 });
