@@ -67,13 +67,13 @@ export const request = <Result>(
 
   const attempt = (keepSlot?: () => void) =>
     waitWhileAlive(exchange.signal, async (ownSignal, noteLife) => {
+      const onUploadProgress: RequestOptions['progress'] = (event) => {
+        noteLife();
+        options.progress?.(event);
+      };
       const onDownloadProgress = () => {
         noteLife();
         keepSlot?.();
-      };
-      const onUploadProgress: RequestOptions['progress'] = (event) => {
-        onDownloadProgress();
-        options.progress?.(event);
       };
       const client = await createApiClient({ ...options, timeout: 0, onUploadProgress, onDownloadProgress });
       sentToken = storage.get(StorageKeys.ASYNC_ACCESS_TOKEN);

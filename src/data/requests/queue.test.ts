@@ -123,6 +123,25 @@ it('lets a slow answer keep its slot, and never asks for it twice', async () => 
   expect(starts[1]![1]).toBeGreaterThanOrEqual(12_000);
 });
 
+it('waits for the answer that is arriving when the first try of its question fails', async () => {
+  let tries = 0;
+  const execute = async (noteLife: () => void) => {
+    tries += 1;
+    const isLost = tries === 1;
+    for (let second = 0; second < 20; second += 1) {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      if (!isLost) noteLife();
+    }
+    if (isLost) throw new Error('No answer in time');
+    return 'slow';
+  };
+  const { promise } = queue.enqueue({ url: '', baseUrl: '', method: 'GET', execute, isQuestion: true });
+  promise.catch(() => {});
+  await jest.advanceTimersByTimeAsync(60_000);
+  await expect(promise).resolves.toBe('slow');
+  expect(tries).toBe(2);
+});
+
 it('does not wait for the clock to catch up after it was set back', async () => {
   Array.from('abcde').forEach((url) => add(url));
   await jest.advanceTimersByTimeAsync(1000);

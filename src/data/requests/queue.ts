@@ -26,6 +26,8 @@ type Entry = Required<QueuedTask<unknown>> & {
   resolve: (value: unknown) => void;
   reject: (failure: unknown) => void;
   isRepeated?: boolean;
+  /** Of this question's tries, those whose answer is arriving. */
+  arriving: Set<Entry>;
 };
 
 const RATE_WINDOW = 1500;
@@ -110,6 +112,7 @@ export class AdvancedRequestQueue {
         cancellationToken: cancelToken,
         resolve: resolve as Entry['resolve'],
         reject,
+        arriving: new Set(),
       };
       this.stats.totalRequests += 1;
       this.logEntry(entry, () => `added to queue (Priority: ${RequestPriority[priority]})`);
@@ -188,6 +191,7 @@ export class AdvancedRequestQueue {
     const noteLife = () => {
       clearTimeout(timer);
       timer = listen();
+      entry.arriving.add(entry);
       if (this.silentRequests.has(entry)) this.silentRequests.set(entry, Infinity);
     };
     if (entry.cancellationToken.isCancelled) this.resolveCancelledRequest(entry);
@@ -241,7 +245,9 @@ export class AdvancedRequestQueue {
         const message = (failure as Error | undefined)?.message || JSON.stringify(failure);
         return `failed (exec: ${Date.now() - begun}ms) - ${message}`;
       });
-      entry.reject(failure);
+      entry.arriving.delete(entry);
+      // the first try of a question gets no answer in time, the second one may be getting it
+      if (!entry.arriving.size) entry.reject(failure);
     }
   }
 
