@@ -107,6 +107,21 @@ it('gives the slot of a request that hangs to the next, and asks again what got 
   ]);
 });
 
+it('asks again for what got lost when all the others have been answered', async () => {
+  let tries = 0;
+  const execute = () => {
+    tries += 1;
+    return tries > 1 ? Promise.resolve('found') : new Promise<string>(() => {});
+  };
+  const { promise } = queue.enqueue({ url: '', baseUrl: '', method: 'GET', execute, isQuestion: true });
+  await jest.advanceTimersByTimeAsync(3000);
+  const answerLate = () => new Promise((resolve) => setTimeout(resolve, 2500));
+  queue.enqueue({ url: '', baseUrl: '', method: 'GET', execute: answerLate });
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(tries).toBe(2);
+  await expect(promise).resolves.toBe('found');
+});
+
 it('lets a slow answer keep its slot, and never asks for it twice', async () => {
   queue.updateConfig({ maxConcurrentRequests: 1 });
   const execute = async (noteLife: () => void) => {

@@ -204,6 +204,13 @@ export class AdvancedRequestQueue {
     this.activeRequests -= 1;
     this.logQueueStatus();
     this.processQueue();
+    this.askForLost();
+  }
+
+  /** Where no other request is under way that could tell whether the network works. */
+  private askForLost() {
+    const [lost] = this.activeRequests ? [] : this.getLost();
+    if (lost) this.repeat(lost);
   }
 
   private noteSilence(entry: Entry) {
@@ -211,9 +218,7 @@ export class AdvancedRequestQueue {
     const hasSlot = !this.silentRequests.has(entry);
     this.silentRequests.set(entry, Date.now());
     if (hasSlot) this.freeSlot();
-    // no other is under way that could tell whether the network works
-    const [lost] = this.getLost();
-    if (lost && !this.activeRequests) this.repeat(lost);
+    else this.askForLost();
   }
 
   /** The questions that seem to have got lost on the way, and were silent by then. */
