@@ -14,7 +14,8 @@ const useUntilLoaded = (queryKey: QueryKey) =>
   useWhenStale({
     queryKey,
     renew: (query, isQuiet) => {
-      if (query.state.status === 'error' && query.state.data === undefined) void fetchAgain(query, isQuiet);
+      const isMissing = query.state.data === undefined || query.meta?.isFigure;
+      if (query.state.status === 'error' && isMissing) void fetchAgain(query, isQuiet);
     },
   });
 
@@ -26,7 +27,7 @@ export const useQuery = <Reply, Data = Reply, Key extends QueryKey = QueryKey>(
   return useCached(options);
 };
 
-/** Likewise. Most lists take `usePagedQuery`, which also renews them. */
+/** Likewise, and `figures` that the library has renewed in vain. Most lists take `usePagedQuery`, which renews them itself. */
 export const useInfiniteQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
   options: UseInfiniteQueryOptions<Page, Error, Data, QueryKey, Param>,
 ) => {

@@ -7,7 +7,7 @@ import { AppState } from 'react-native';
 import { figures, keepFor, STALE } from './freshness';
 import { keepGuestList } from './keepGuestList';
 import { pagedQueryOptions } from './pagedQuery';
-import { useQuery as useLastingQuery } from './queries';
+import { useInfiniteQuery, useQuery as useLastingQuery } from './queries';
 import { queryClient } from './queryClient';
 import type { PageReader } from './reader';
 import { useFigures } from './useFigures';
@@ -144,6 +144,18 @@ test('what could not be loaded at all comes by itself while its page is seen, te
   ask.mockClear();
   await wait(600);
   expect(ask).not.toHaveBeenCalled();
+});
+
+test('a list that the library renews on each return is asked for until that has worked', async () => {
+  const getPage = jest.fn(async () => ['ringing']);
+  const list = { queryKey: ['alarms'], queryFn: getPage, initialPageParam: 1, getNextPageParam: () => undefined };
+  const useAlarms = () => useInfiniteQuery({ ...list, meta: figures.meta });
+  const { result } = await renderHook(useAlarms, createPage().options);
+  getPage.mockRejectedValueOnce({ status: 0 }).mockRejectedValueOnce({ status: 0 }).mockResolvedValue(['over']);
+  await leaveFor(600);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current.data?.pages).toEqual([['over']]);
+  expect(getPage).toHaveBeenCalledTimes(4);
 });
 
 test('what was asked for before a night is asked for anew', async () => {

@@ -2,7 +2,7 @@ import type { InfiniteData } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { checkJwtIsExist } from '@/core/utils/account';
-import { STALE } from '@/data/cache/freshness';
+import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { useInfiniteQuery, useQuery } from '@/data/cache/queries';
@@ -37,6 +37,7 @@ export const getAlarmsInfiniteQueryOptions = () =>
     // one may ring at any time, and is then over
     staleTime: 0,
     gcTime: STALE.MINUTES.FIFTEEN,
+    meta: figures.meta,
   });
 
 /** The user's alarms. They are asked for again each time `isShown` turns true or the app comes back to them. */
