@@ -1,7 +1,7 @@
 import { NavigationContainer, useIsFocused, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
 
@@ -13,6 +13,7 @@ import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { useHandedRecord } from '@/data/cache/useHandedRecord';
 import { changeOwner } from '@/data/session/owner';
+import { getUserProfileQueryOptions } from '@/features/profile';
 import { TextInput } from '@/ui/inputs/TextInput';
 import { navigationRef } from '@/ui/navigation/navigationRef';
 import type { Routes } from '@/ui/navigation/routes';
@@ -101,6 +102,24 @@ it('a page stays for a guest who signs in and for a user who comes back, and beg
   await tellProfile(2);
   expect(getPages()).toEqual(['BottomTabs', 'CoinDetail']);
   expect(getTexts()).toEqual(['']);
+});
+
+it('nobody waits for a lost profile where nothing is typed', async () => {
+  await signIn();
+  await tellProfile(1);
+  await act(() => navigationRef.navigate('CoinDetail', { idOrSlug: 1 }));
+  await userEvent.type(screen.getByTestId('field'), '70000');
+  await endSignIn();
+  await signIn();
+  const options = getUserProfileQueryOptions();
+  const lost = { ...options, queryFn: () => Promise.reject(new Error('Lost')) };
+  await act(async () => {
+    await queryClient.cancelQueries(options);
+    await queryClient.fetchQuery(lost).catch(() => {});
+  });
+  expect(getTexts()).toEqual([]);
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(getTexts()).toEqual(['']));
 });
 
 it('a page with a record of the former user closes, and the next one’s cache never holds it', async () => {

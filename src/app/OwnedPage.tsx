@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { createContext, Fragment, type ReactNode, use, useEffect, useState } from 'react';
+import { createContext, Fragment, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -8,6 +8,7 @@ import { useIsSignedIn, useSession } from '@/data/session/owner';
 import { useProfileData, useUserProfile } from '@/features/profile';
 import { Inert } from '@/platform/Inert';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
+import { holdsTypedText } from '@/ui/inputs/typedText';
 import { Container } from '@/ui/layout/Container';
 import { keepLayersClosed } from '@/ui/layout/openLayers';
 import { Loading } from '@/ui/loading/Loading';
@@ -32,11 +33,30 @@ type PageProps = {
   isCovered: boolean;
 };
 
+/** Milliseconds that a page waits which loses little when it begins anew. */
+const PATIENCE = 2000;
+
+/** Whether the page was opened with more than names and ids: with a record, which may be its user's, or a way back into one. */
+const holdsRecord = ({ name, params }: PageProps['route']) =>
+  name !== 'BottomTabs' && Object.values(params ?? {}).some((value) => value instanceof Object);
+
+/** Nobody knows what is being written in a page of the hub. */
+const holdsWork = (route: PageProps['route']) =>
+  holdsRecord(route) || route.name === 'TrendsDetail' || holdsTypedText(route.key);
+
 /** The user has been asked for already. */
-const AwaitedUser = ({ navigation, isCovered }: Omit<PageProps, 'route'>) => {
+const AwaitedUser = ({ route, navigation, isCovered, onGiveUp }: PageProps & { onGiveUp: () => void }) => {
   const { value } = useTranlator();
-  const { isFetching, refetch } = useUserProfile();
+  const { isFetching, errorUpdateCount, refetch } = useUserProfile();
+  const hasFailed = errorUpdateCount > 0;
   useEffect(() => (isCovered ? undefined : keepLayersClosed()), [isCovered]);
+  const giveUp = useEffectEvent(() => {
+    if (!holdsWork(route)) onGiveUp();
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => giveUp(), hasFailed ? 0 : PATIENCE);
+    return () => clearTimeout(timer);
+  }, [hasFailed]);
   return (
     <View style={StyleSheet.absoluteFill}>
       <Container>
@@ -46,10 +66,6 @@ const AwaitedUser = ({ navigation, isCovered }: Omit<PageProps, 'route'>) => {
     </View>
   );
 };
-
-/** Whether the page was opened with more than names and ids: with a record, which may be its user's, or a way back into one. */
-const holdsRecord = ({ name, params }: PageProps['route']) =>
-  name !== 'BottomTabs' && Object.values(params ?? {}).some((value) => value instanceof Object);
 
 const Leave = ({ route, navigation }: Omit<PageProps, 'isCovered'>) => {
   useEffect(() => {
@@ -72,7 +88,7 @@ export const OwnedPage = ({ children, ...page }: PageProps & { children: ReactNo
           <Fragment key={times}>{children}</Fragment>
         </ForeignPage>
       </Inert>
-      {isWithheld && <AwaitedUser {...page} />}
+      {isWithheld && <AwaitedUser {...page} onGiveUp={() => setVisit({ owner: visitor?.session, times: times + 1 })} />}
     </>
   );
 };

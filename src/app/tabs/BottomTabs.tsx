@@ -27,6 +27,9 @@ const renderTab = ({ children, route }: { children: ReactNode; route: { name: st
   <PageBoundary name={route.name}>{children}</PageBoundary>
 );
 
+/** The tab in front: it stays when the tabs begin anew. */
+let frontTab: keyof TabRoutes | undefined;
+
 /** The tab host. */
 export const BottomTabs = () => {
   const { language } = useTranlator();
@@ -36,8 +39,14 @@ export const BottomTabs = () => {
     <Container>
       <Tab.Navigator
         backBehavior="none"
+        initialRouteName={frontTab}
         tabBar={renderTabBar}
         screenLayout={renderTab}
+        screenListeners={({ route }) => ({
+          focus: () => {
+            frontTab = route.name;
+          },
+        })}
         screenOptions={{
           headerShown: false,
           tabBarStyle: {

@@ -32,7 +32,22 @@ type Writing = {
   sent?: Version;
 };
 
-const keyOf = ({ subject }: Desk) => `writing:${subject}`;
+type Writer = number | string;
+
+/** Whose draft each subject shows: what is known of a text is for its writer alone. */
+const writers = new Map<string, Writer>();
+
+const getKey = (subject: string, writer: Writer = '') => `writing:${writer}:${subject}`;
+const keyOf = ({ subject }: Desk) => getKey(subject, writers.get(subject));
+
+export const noteWriter = (subject: string, writer: Writer) => void writers.set(subject, writer);
+
+/** With the draft of a guest who has signed in. */
+export const moveWriting = (subject: string, from: Writer, to: Writer) => {
+  const writing = storage.get(getKey(subject, from));
+  if (writing) storage.set(getKey(subject, to), writing);
+  storage.remove(getKey(subject, from));
+};
 
 const readVersion = (value: unknown): Version | undefined => {
   const { words, text, doubtedAt, isTold } = readRecord(value);

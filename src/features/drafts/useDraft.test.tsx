@@ -7,6 +7,7 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { dropSnapshots, writeCachedJson } from '@/data/cache/snapshots';
+import { readWriting, writeWriting } from '@/data/publishing/writing';
 import { changeOwner } from '@/data/session/owner';
 import { keyValue } from '@/platform/keyValue';
 
@@ -96,6 +97,27 @@ test('a text is seen by its writer alone, whatever ends in between', async () =>
   await getProfile(1);
   expect(guestAgain.read()).toBe('By Sara\nBy a guest');
   await guestAgain.write('');
+});
+
+test('what is known of a text that has been sent goes with its writer', async () => {
+  const desk = { subject: 'sent' };
+  const getNewest = () => readWriting(desk)?.after;
+  const page = await open(desk.subject);
+  await page.write('By a guest who signs in');
+  writeWriting(desk, { begun: 1, after: 100 });
+  await signIn('4');
+  expect(getNewest()).toBe(100);
+  await getProfile(1);
+  expect(getNewest()).toBe(100);
+  await endSignIn();
+  expect(getNewest()).toBe(100);
+
+  await signIn('5');
+  await getProfile(2);
+  expect(getNewest()).toBeUndefined();
+  await getProfile(1);
+  expect(getNewest()).toBe(100);
+  await page.write('');
 });
 
 test('copies of what servers have sent make room for a text', async () => {

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
+import { moveWriting, noteWriter } from '@/data/publishing/writing';
+
 import { draftListeners, readDraft, writeDraft } from './drafts';
 import type { DraftKind } from './kinds';
 import { getNewcomer, GUEST, useWriter } from './useWriter';
@@ -13,17 +15,23 @@ export const useDraft = <Draft>(subject: string, { read, join }: DraftKind<Draft
   const owner = useRef(writer);
   const stored = useSyncExternalStore(draftListeners.subscribe, () => readDraft(owner.current, subject));
 
-  const settle = useEffectEvent(() => {
-    // a sign-in that has ended leaves the page to its writer, who is about to come back
-    if (writer === GUEST || (typeof owner.current === 'number' && typeof writer === 'string')) return;
+  const takeOver = () => {
     for (const unnamed of [owner.current, getNewcomer()]) {
       const begun = typeof unnamed === 'string' && unnamed !== writer ? readDraft(unnamed, subject) : undefined;
       if (begun === undefined) continue;
-      writeDraft(writer, subject, join(read(readDraft(writer, subject)), read(begun)));
+      const own = readDraft(writer, subject);
+      if (own === undefined) moveWriting(subject, unnamed, writer);
+      writeDraft(writer, subject, join(read(own), read(begun)));
       writeDraft(unnamed, subject, undefined);
     }
     owner.current = writer;
     draftListeners.tell();
+  };
+  const settle = useEffectEvent(() => {
+    // a sign-in that has ended leaves the page to its writer, who is about to come back
+    const isLeft = writer === GUEST || (typeof owner.current === 'number' && typeof writer === 'string');
+    if (!isLeft) takeOver();
+    noteWriter(subject, owner.current);
   });
   useEffect(() => settle(), [writer, subject]);
 

@@ -106,9 +106,9 @@ export const EditProfile = () => {
   const navigation = useNavigation();
   const { value } = useTranlator();
   const { data: profile, isFetching, refetch } = useUserProfile();
-  // the form stays, with what is typed in it, when the sign-in ends; another user gets one of their own
-  const [owner, setOwner] = useState<number>();
-  if (profile && profile.data.user_id !== owner) setOwner(profile.data.user_id);
+  // the form stays, with what is typed in it, when the sign-in ends
+  const [hasCome, setHasCome] = useState(false);
+  if (profile && !hasCome) setHasCome(true);
   const placeholder = isFetching ? (
     <Loading />
   ) : (
@@ -117,7 +117,7 @@ export const EditProfile = () => {
   return (
     <Container>
       <HeaderBack transparent navigation={navigation} title={value.edit_profile} />
-      {owner ? <ProfileForm key={owner} /> : placeholder}
+      {hasCome ? <ProfileForm /> : placeholder}
     </Container>
   );
 };
