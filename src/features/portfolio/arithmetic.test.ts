@@ -51,6 +51,7 @@ test('tells the profit in percent of what was spent', () => {
   expect(getProfitPercent('-25', 200)).toBe(-12.5);
   expect(getProfitPercent(5, 0)).toBe(0);
   expect(getProfitPercent(undefined, 200)).toBeUndefined();
+  expect(getProfitPercent(5, undefined)).toBeUndefined();
 });
 
 test.each([

@@ -63,9 +63,9 @@ export const compareWithNow = (trade: Trade, holding: Holding) => {
   };
 };
 
-/** In percent of what was spent; undefined when nobody knows the profit. */
+/** In percent of what was spent, 0 of nothing; undefined when one of them is not known. */
 export const getProfitPercent = (profit: Figure, spent: Figure) =>
-  readNumber(profit) === undefined ? undefined : 100 * (divide(profit, spent) ?? 0);
+  readNumber(profit) === undefined || readNumber(spent) === undefined ? undefined : 100 * (divide(profit, spent) ?? 0);
 
 type Valued = { value_usd?: Figure };
 

@@ -3,6 +3,7 @@ import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-q
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { renewQuietly } from '@/data/cache/renewQuietly';
 import { createOnce, findNew, UnknownOutcome } from '@/data/publishing/lostAnswer';
+import { isRefusal, retryOnce } from '@/data/requests/errors';
 
 import {
   apiCreatePortfolio,
@@ -31,21 +32,32 @@ const invalidatePortfolioQueries = async (queryClient: QueryClient, { portfolioI
 };
 
 /** A change after which every sum of its portfolio is another. */
-const useChange = <Variables extends Changed>(send: (variables: Variables) => Promise<unknown>) => {
+const useChange = <Variables extends Changed>(
+  send: (variables: Variables) => Promise<unknown>,
+  retry?: typeof retryOnce,
+) => {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: send,
+    retry,
     onSuccess: (_reply, variables) => {
       if (variables.portfolioId) changeCachedPortfolio(queryClient, variables.portfolioId, { isBehind: true });
       return invalidatePortfolioQueries(queryClient, variables);
     },
+    onError: (failure, variables) => {
+      // the server may have taken the change
+      if (!isRefusal(failure)) void invalidatePortfolioQueries(queryClient, variables);
+    },
   });
 };
 
+type Deletion = Parameters<typeof apiDeletePortfolioTransaction>[0] & { assetId: number };
+
 export const useCreatePortfolioTransactionMutation = () => useChange(recordTransaction);
-export const useEditPortfolioTransactionMutation = () => useChange(apiEditPortfolioTransaction);
-export const useDeletePortfolioTransactionMutation = () => useChange(apiDeletePortfolioTransaction);
-export const useDeletePortfolioAssetMutation = () => useChange(apiDeletePortfolioAsset);
+export const useEditPortfolioTransactionMutation = () => useChange(apiEditPortfolioTransaction, retryOnce);
+export const useDeletePortfolioTransactionMutation = () =>
+  useChange<Deletion>(apiDeletePortfolioTransaction, retryOnce);
+export const useDeletePortfolioAssetMutation = () => useChange(apiDeletePortfolioAsset, retryOnce);
 
 type NewPortfolio = {
   name: string;
@@ -81,6 +93,7 @@ export const useRenamePortfolioMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: apiRenamePortfolio,
+    retry: retryOnce,
     onSuccess: async (name, { portfolioId }) => {
       changeCachedPortfolio(queryClient, portfolioId, { name });
       await invalidatePortfolioQueries(queryClient, { portfolioId });
@@ -92,6 +105,7 @@ export const useDeletePortfolioMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: apiDeletePortfolio,
+    retry: retryOnce,
     onSuccess: async (_reply, portfolioId) => {
       await invalidatePortfolioQueries(queryClient);
       queryClient.removeQueries({ queryKey: QUERY_KEYS.user.portfolioDetail(portfolioId) });

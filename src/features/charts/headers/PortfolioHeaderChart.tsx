@@ -2,23 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import { createFormatters, defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
-import { readNumber } from '@/data/requests/readers';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
 import { LayoutConstants } from '@/ui/layout/constants';
 
-import {
-  ChartPointHeaderDynamicModel,
-  ChartPointHeaderStaticModel,
-  type ChartPortfolio,
-  type PortfolioChart,
-} from '../models';
+import type { PortfolioChart } from '../models';
 import { getChartDateLabels } from '../series/dateLabels';
 import { useTouchedPoint } from '../series/useChartPress';
 import type { BaseChoice } from './BaseChoice';
 import type { HeaderProps } from './HeaderProps';
 import { PortfoChartHeaderCard } from './PortfoChartHeaderCard';
+import { getPastValue, getProfit, getValue } from './portfolioFigures';
 import { ShownButton } from './ShownButton';
 
 type Props = Omit<HeaderProps<PortfolioChart>, 'width'> & { base: BaseChoice; changeProtfoType: () => void };
@@ -26,29 +20,6 @@ type Props = Omit<HeaderProps<PortfolioChart>, 'width'> & { base: BaseChoice; ch
 const CONTROLS_HEIGHT = 35;
 /** Leaves room for the name of the shape. */
 const BASES_WIDTH = Math.min(200, LayoutConstants.WIDTH - 160);
-
-const formatToman = (value: unknown) =>
-  createFormatters({ precision: 'medium' }).format(readNumber(value) ?? 0, 'toman');
-
-const getValue = (portfolio: ChartPortfolio) =>
-  ChartPointHeaderDynamicModel({
-    usdPrice: defaultFormatters.format(portfolio.value_usd ?? 0, 'usd'),
-    tomanPrice: formatToman(portfolio.value_irt),
-  });
-
-const getProfit = (portfolio: ChartPortfolio) => {
-  const profit = readNumber(portfolio.pnl_usd) ?? 0;
-  const spent = readNumber(portfolio.total_spent_usd) ?? 0;
-  const percent = spent ? (profit / spent) * 100 : 0;
-  return ChartPointHeaderStaticModel({
-    usdPrice: defaultFormatters.format(profit, 'usd'),
-    usdPriceNumber: profit,
-    tomanPrice: formatToman(portfolio.pnl_irt),
-    tomanPriceNumber: readNumber(portfolio.pnl_irt) ?? 0,
-    percentChange: defaultFormatters.format(percent, 'percent'),
-    percentChangeNumber: percent,
-  });
-};
 
 /** The value of a portfolio, which follows the finger, beside its profit or loss. */
 export const PortfolioHeaderChart = ({ chart, chartPath, press, base, changeProtfoType }: Props) => {
@@ -58,16 +29,16 @@ export const PortfolioHeaderChart = ({ chart, chartPath, press, base, changeProt
   const [openedAt] = useState(Date.now);
 
   const { item: portfolio, shape } = chart;
-  const isKnown = Boolean(portfolio?.id);
+  const shown = portfolio?.id ? portfolio : undefined;
   const time = getChartDateLabels(touched?.time ?? portfolio?.valuedAt ?? openedAt);
   const [date, clock] = language === 'fa' ? [time.faDate, time.faClock] : [time.enDate, time.enClock];
   return (
     <View style={styles.column}>
       <PortfoChartHeaderCard
         dynamicTitle={`${date} - ${clock.replaceAll(' ', '')}`}
-        dynamicPoint={touched ?? (portfolio && isKnown ? getValue(portfolio) : undefined)}
+        dynamicPoint={touched ? getPastValue(touched) : shown && getValue(shown)}
         staticTitle={value.portfo_pnl}
-        staticPoint={portfolio && isKnown ? getProfit(portfolio) : undefined}
+        staticPoint={shown && getProfit(shown)}
       />
       <View style={styles.controls}>
         {shape === 'line' && language === 'fa' && (

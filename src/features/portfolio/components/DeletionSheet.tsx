@@ -28,7 +28,7 @@ export const DeletionSheet = ({ portfolioId, assetId, assetName, transactionId, 
 
   const confirm = async () => {
     try {
-      if (transactionId) await deleteTransaction.mutateAsync({ portfolioId, transactionId });
+      if (transactionId) await deleteTransaction.mutateAsync({ portfolioId, assetId, transactionId });
       else await deleteAsset.mutateAsync({ portfolioId, assetId });
       setIsOpen(false);
       onDeleted();

@@ -24,12 +24,13 @@ type Props = {
 
 type ProfitProps = { label: string; text: string; percent?: number; profit?: number; faded: boolean; toman?: boolean };
 
-const ProfitRow = ({ label, text, percent, profit = 0, faded, toman }: ProfitProps) => {
+const ProfitRow = ({ label, text, percent, profit, faded, toman }: ProfitProps) => {
   const { color } = useTheme();
   const { value } = useTranlator();
-  const directed = profit < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
-  const ink = faded ? color.COLOR_TEXT_200 : directed;
-  const ground = faded ? color.COLOR_SURFACE_200 : colorToHexWithOpacity(directed, 0.1);
+  const directed = Number(profit) < 0 ? color.COLOR_CHART_DOWN : color.COLOR_CHART_UP;
+  const isPlain = faded || profit === undefined;
+  const ink = isPlain ? color.COLOR_TEXT_200 : directed;
+  const ground = isPlain ? color.COLOR_SURFACE_200 : colorToHexWithOpacity(directed, 0.1);
   return (
     <View style={cardFrame.row}>
       <Text size={12} numberOfLines={1} style={{ color: color.COLOR_TEXT_200 }}>

@@ -34,12 +34,15 @@ export const PortfoTotalCoinValue = ({ portfolio, coin, indexSegmentAmount, onSe
   if (!holding) return null;
 
   const unit = units[indexSegmentAmount];
-  const figure = toPlainDecimal((unit && holding[unit.key]) ?? 0);
+  const held = unit && holding[unit.key];
+  const isKnown = held !== undefined && held !== null;
+  const figure = toPlainDecimal(held ?? 0);
   const amount = figure.replace('-', '');
   const figureColor = Number(figure) < 0 ? color.COLOR_RED_PRIMARY : color.COLOR_PRIMARY;
   return (
     <Pressable
       accessibilityRole="button"
+      disabled={!isKnown}
       onPress={() => onSelect(amount)}
       style={({ pressed }) => [styles.line, { ...direction.row, opacity: pressed ? 0.6 : 1 }]}
     >
@@ -47,7 +50,7 @@ export const PortfoTotalCoinValue = ({ portfolio, coin, indexSegmentAmount, onSe
         {value.total_asset_title}
       </Text>
       <Text size={12} weight="600" toman={indexSegmentAmount === 1} style={{ color: figureColor }}>
-        {(unit?.formatter ?? defaultFormatters.number).toPlainString(amount)}
+        {isKnown ? (unit?.formatter ?? defaultFormatters.number).toPlainString(amount) : '—'}
       </Text>
       {indexSegmentAmount === 2 && (
         <Text size={12} weight="400" style={{ color: figureColor }}>

@@ -83,9 +83,9 @@ export const Transactions = () => {
     navigation.navigate('AddTransaction', { type: 'edit', portfolio, editObject, coinItem: asset });
   const askToDelete = ({ id }: TransactionModel) => setDeletion({ transactionId: id });
 
-  const leaveOrRefresh = () => {
-    if (!deletion?.transactionId || rows.length <= 1) setEmptied(true);
-    else void refresh();
+  const leaveWhenEmptied = () => {
+    const deletedId = deletion?.transactionId;
+    if (!deletedId || rows.every(({ id }) => id === deletedId)) setEmptied(true);
   };
   useLeaveWhenDone(isEmptied, navigation.goBack);
 
@@ -155,7 +155,7 @@ export const Transactions = () => {
           {...key}
           {...deletion}
           assetName={assetName}
-          onDeleted={leaveOrRefresh}
+          onDeleted={leaveWhenEmptied}
           onClosed={() => setDeletion(undefined)}
         />
       )}
