@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { defaultFormatters } from '@/core/numbers/formatters';
 import { useTheme } from '@/core/theme/theme';
+import { useCoinPriceUpdates } from '@/data/live/coinUpdates';
 import { selectedState } from '@/platform/selectedState';
 import { CoinLogo } from '@/ui/images/CoinLogo';
 import { LayoutConstants } from '@/ui/layout/constants';
@@ -47,7 +48,7 @@ export const ChooseItems = memo(function ChooseItems({ asset, onPress, selected,
   const isLong = measureText(title) * useFontSize() > TEXT_WIDTH;
   const isInToman = isTomanQuoted(asset);
   const isMirrored = isInToman && language === 'fa';
-  const price = defaultFormatters.number.toPlainString(asset.toman);
+  const price = defaultFormatters.number.toPlainString(useCoinPriceUpdates(asset).toman);
   const textAlign = isMirrored ? 'right' : 'left';
   return (
     <Pressable
