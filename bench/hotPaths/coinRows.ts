@@ -18,6 +18,7 @@ const text = JSON.stringify(
     rank: index + 1,
     color: '#ff9900',
     usd: 97_000.5,
+    pricedAt: 1_700_000_000_000,
     toman: '11500000000',
     market_cap: 1e12,
     tags: [{ slug: 'top-100' }],

@@ -30,7 +30,10 @@ export const measureLivePrices = () => {
   createCoinListSubscription(list).update(list);
   for (const coin of coins) {
     let shown = coin;
+    let told: PriceNews | undefined;
     const show = (news: PriceNews) => {
+      if (news === told) return;
+      told = news;
       shown = applyCoinSocketUpdate(shown, news);
     };
     followNewestPrices(coin, show);

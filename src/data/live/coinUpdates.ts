@@ -96,7 +96,11 @@ export const useCoinPriceUpdates = <Coin extends ListCoin>(coin: Coin): Coin => 
   useLayoutEffect(() => {
     if (!hasLivePrice(coin)) return undefined;
     let live = newest;
+    let told: PriceNews | undefined;
     const show = (news: PriceNews) => {
+      // a tick with a new price comes by the store, too
+      if (news === told) return;
+      told = news;
       const next = applyCoinSocketUpdate(live, news);
       if (next === live) return;
       live = next;
