@@ -17,8 +17,14 @@ const lookAtList = {
   en: 'We could not find out whether it was sent. Check the list before you try again.',
 };
 const undone = {
-  fa: { saved: 'ذخیره نشد', deleted: 'حذف نشد', sent: 'ارسال نشد', accepted: 'پذیرفته نشد' },
-  en: { saved: 'was not saved', deleted: 'was not deleted', sent: 'was not sent', accepted: 'was not accepted' },
+  fa: { saved: 'ذخیره نشد', deleted: 'حذف نشد', sent: 'ارسال نشد', accepted: 'پذیرفته نشد', received: 'دریافت نشد' },
+  en: {
+    saved: 'was not saved',
+    deleted: 'was not deleted',
+    sent: 'was not sent',
+    accepted: 'was not accepted',
+    received: 'was not received',
+  },
 };
 
 type Options = {

@@ -47,7 +47,7 @@ export const RewardDetail = () => {
       await purchase.mutateAsync(reward.id);
       toast({ type: 'success', message: texts.bought });
     } catch (failure) {
-      handleError(failure);
+      handleError(failure, { subject: reward.title, task: 'received' });
     }
   };
   const copy = async () => {
