@@ -5,6 +5,9 @@ import type { Locator, Page } from 'playwright-core';
 import { journey, settled } from '../journey.ts';
 import { sheet, signIn } from '../steps.ts';
 
+/** The guide to the handles would lie over the list. */
+const stored = { ...settled('fa'), watchlist_drag_guide_seen: '1' };
+
 const names = ['Bitcoin', 'Ethereum', 'Tether', 'Solana'];
 
 const button = (within: Page | Locator, name: string | RegExp) =>
@@ -51,7 +54,7 @@ const drag = async (page: Page, name: string, rows: number) => {
 
 journey(
   'makes a watchlist, puts it in order by hand, finds it so again and deletes it',
-  { stored: { ...settled('fa'), watchlist_drag_guide_seen: '1' }, at: '/?open=Login' },
+  { stored, at: '/?open=Login' },
   async (page) => {
     await signIn(page);
     await button(page, 'تحت‌نظر').click();
@@ -92,7 +95,7 @@ journey(
 
 journey(
   'likes a public watchlist and copies it under a name of its own',
-  { stored: settled('fa'), at: '/?open=Login' },
+  { stored, at: '/?open=Login' },
   async (page) => {
     await signIn(page);
     await button(page, 'تحت‌نظر').click();
