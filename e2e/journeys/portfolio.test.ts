@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { Locator, Page, Route } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { backend, journey, settled } from '../journey.ts';
 import { leaveApp, sheet, signIn, typePin } from '../steps.ts';
@@ -93,17 +93,6 @@ journey(
     await page.getByRole('button', { name: /^Bitcoin/ }).click();
     await shown(page, 'Buy (7 BTC)').waitFor();
     assert.equal(await shown(page, /^Buy \(70? BTC\)/).count(), 1);
-
-    // a deletion whose answer is lost has taken place
-    const loseAnswer = async (route: Route) => {
-      await route.fetch();
-      await route.abort();
-    };
-    await page.route(`**${PORTFOLIOS}/*/transactions/*`, loseAnswer, { times: 1 });
-    await page.getByRole('button', { name: 'Delete Transaction' }).first().click();
-    await press(sheet(page, 'Delete Transaction'), 'Delete');
-    await shown(page, 'Buy (7 BTC)').waitFor({ state: 'detached' });
-    await sheet(page, 'Delete Transaction').waitFor({ state: 'detached' });
   },
 );
 

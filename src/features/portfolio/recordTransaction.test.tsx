@@ -1,5 +1,5 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
@@ -8,8 +8,8 @@ import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBa
 import { signIn } from '@/data/testing/signIn';
 
 import { apiCreatePortfolio, apiGetPortfolioTransactions, type TransactionBody } from './api';
-import { useCreatePortfolioTransactionMutation } from './mutations';
-import { getDefaultPortfolioQueryOptions, useDefaultPortfolioQuery } from './queries';
+import { useCreatePortfolioTransactionMutation, useDeletePortfolioTransactionMutation } from './mutations';
+import { getDefaultPortfolioQueryOptions, useDefaultPortfolioQuery, usePortfolioTransactionsQuery } from './queries';
 import { placeTransaction, recordTransaction } from './recordTransaction';
 
 // what changes is drawn before a test looks
@@ -52,10 +52,11 @@ test('a trade of another day is placed at its own time when nobody knows the oth
   expect(await placeTransaction(purchase, key)).toEqual(purchase);
 });
 
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
 test('holdings that could not be renewed after a purchase are known to be behind, until they are', async () => {
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  );
   const use = () => ({ shown: useDefaultPortfolioQuery(), record: useCreatePortfolioTransactionMutation() });
   const { assets } = (await queryClient.fetchQuery(getDefaultPortfolioQueryOptions()))!;
   const { result } = await renderHook(use, { wrapper });
@@ -64,4 +65,28 @@ test('holdings that could not be renewed after a purchase are known to be behind
   expect(result.current.shown.data).toMatchObject({ isBehind: true, assets: { length: assets.length } });
   await act(() => result.current.shown.refetch());
   expect(result.current.shown.data).toMatchObject({ isBehind: false, assets: { length: assets.length + 1 } });
+});
+
+test.each([
+  ['has taken place', 1, 'deleted'],
+  ['is seen to have taken place when no answer comes at all', 2, 'failed'],
+])('a deletion whose answer is lost %s', async (_what, times, outcome) => {
+  await recordTransaction({ ...key, body: purchase, sent: [] });
+  const use = () => ({ shown: usePortfolioTransactionsQuery(key), remove: useDeletePortfolioTransactionMutation() });
+  const { result } = await renderHook(use, { wrapper });
+  await waitFor(() => expect(result.current.shown.data).toBeDefined());
+  const rows = result.current.shown.data!;
+  const transactionId = rows[0]!.id;
+  const path = `/app/api/v1/portfolio/${key.portfolioId}/transactions/${transactionId}`;
+  await switchBackend('answers', { method: 'DELETE', path, times, cut: 'after' });
+  const removal = result.current.remove.mutateAsync({ ...key, transactionId });
+  expect(
+    await act(() =>
+      removal.then(
+        () => 'deleted',
+        () => 'failed',
+      ),
+    ),
+  ).toBe(outcome);
+  await waitFor(() => expect(result.current.shown.data).toHaveLength(rows.length - 1));
 });
