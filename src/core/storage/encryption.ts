@@ -11,6 +11,9 @@ const first = createKeyring('encrypted.1:');
 /** Some phones never again give out what they kept before a system update, but do keep something new. */
 const second = createKeyring('encrypted.2:', 'second');
 
+/** Whatever has failed before: the next question reaches the keystore. */
+export const wakeKeystore = () => [first, second].forEach(({ wake }) => wake());
+
 const findKeyring = (text: string) => [first, second].find(({ mark }) => text.startsWith(mark));
 
 export const isEncrypted = (text: string) => !!findKeyring(text);

@@ -35,5 +35,8 @@ export const createKeyring = (mark: string, service?: string) => {
     known = key;
     return key;
   };
-  return { mark, find, findOrCreate: () => find() ?? create() };
+  const wake = () => {
+    failedAt = -Infinity;
+  };
+  return { mark, find, findOrCreate: () => find() ?? create(), wake };
 };

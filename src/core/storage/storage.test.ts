@@ -100,6 +100,16 @@ test('a keystore that fails for a moment signs nobody out', () => {
   expect(storage.get('access_token')).toBe('token');
 });
 
+test('a PIN is compared as soon as the keystore answers again, however often it has failed', () => {
+  start().storage.set('pincode', '1234');
+  keystore.fails = true;
+  const { storage, isWithheld, verifyPincode } = start();
+  for (let i = 0; i < 20; i += 1) storage.get('pincode');
+  expect(isWithheld('pincode')).toBe(true);
+  keystore.fails = false;
+  expect([isWithheld('pincode'), verifyPincode('1234')]).toEqual([false, true]);
+});
+
 test('whoever signs in when the old key is lost for good stays signed in, and may set a new PIN', () => {
   const { storage } = start();
   storage.set('access_token', 'old token');

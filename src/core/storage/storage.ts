@@ -1,6 +1,7 @@
 import { keyValue } from '@/platform/keyValue';
 
 import { credentials } from './credentials';
+import { wakeKeystore } from './encryption';
 import { matchesPincode } from './pincode';
 import { StorageKeys } from './storageKeys';
 
@@ -35,10 +36,14 @@ export const storage = {
 };
 
 /** Whether the phone's keystore keeps back what is stored: it may give it out the next time, or never again. */
-export const isWithheld = (key: string) => storage.get(key) === undefined && keyValue.get(key) !== undefined;
+export const isWithheld = (key: string) => {
+  wakeKeystore();
+  return storage.get(key) === undefined && keyValue.get(key) !== undefined;
+};
 
 /** The only way to compare an entered PIN: the store holds nothing but its hash. */
 export const verifyPincode = (code: string) => {
+  wakeKeystore();
   const stored = storage.get(StorageKeys.ASYNC_PINCODE);
   return !!stored && matchesPincode(code, stored);
 };

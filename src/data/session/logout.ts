@@ -1,4 +1,4 @@
-import { storage } from '@/core/storage/storage';
+import { isWithheld, storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { accountBaseURL, GOOGLE_CLIENTS } from '@/data/requests/addresses';
 import { createApiClient } from '@/data/requests/client';
@@ -88,7 +88,7 @@ const endOnServers = async ({ accessToken, refreshToken }: TokenPair) => {
   const timer = setTimeout(() => giveUp.abort(), LONGEST_WAIT);
   const pushToken = storage.get(StorageKeys.ASYNC_FCM_TOKEN);
   const hasPush = accessToken && pushToken;
-  if (hasPush) formerPush.goesOn();
+  if (hasPush || (pushToken && isWithheld(StorageKeys.ASYNC_ACCESS_TOKEN))) formerPush.goesOn();
   const stopped = hasPush
     ? stopPush(pushToken, { accessToken, refreshToken }, giveUp.signal).catch(() => refreshToken)
     : refreshToken;

@@ -34,11 +34,19 @@ const provisionWidget = async (pair: TokenPair) => {
   return isTaken;
 };
 
+/** A sign-in that the phone keeps back is replaced like one that has ended, with the lock that nobody can open. */
+const forgetWithheldLock = () => {
+  const { ASYNC_PINCODE, ASYNC_BIOMETRIC, ASYNC_LOCK_TYPE } = StorageKeys;
+  if (!isWithheld(ASYNC_ACCESS_TOKEN) || !isWithheld(ASYNC_PINCODE)) return;
+  [ASYNC_LOCK_TYPE, ASYNC_BIOMETRIC, ASYNC_PINCODE].forEach(storage.remove);
+};
+
 /** Signs the user of a sign-in reply in. False when it holds no tokens. */
 export const persistAuthTokenPayload = (payload: unknown) => {
   const reply = readRecord(payload);
   const pair = readPair(reply);
   if (!pair) return false;
+  forgetWithheldLock();
   storePair(pair);
   formerPush.isReplaced();
   void changeOwner();

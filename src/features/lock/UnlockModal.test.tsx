@@ -5,6 +5,7 @@ import { LanguageProvider } from '@/core/language/language';
 import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { ThemeProvider } from '@/core/theme/theme';
+import { persistAuthTokenPayload } from '@/data/session/tokens';
 import { biometrics } from '@/platform/biometrics';
 import { keyValue } from '@/platform/keyValue';
 
@@ -67,13 +68,15 @@ describe('while the phone keeps the PIN back', () => {
   beforeEach(() => {
     appLock.removePincode();
     appLock.setBiometrics(false);
+    storage.remove(StorageKeys.ASYNC_ACCESS_TOKEN);
     keyValue.set(StorageKeys.ASYNC_PINCODE, 'encrypted.1:00');
     storage.set(StorageKeys.ASYNC_LOCK_TYPE, 'entire');
     mockToast.mockClear();
   });
 
   it('calls no entry wrong, and lets people sign out after the third one', async () => {
-    storage.set(StorageKeys.ASYNC_ACCESS_TOKEN, 'token');
+    keyValue.set(StorageKeys.ASYNC_ACCESS_TOKEN, 'encrypted.1:00');
+    storage.set(StorageKeys.ASYNC_FCM_TOKEN, 'push-token');
     const onUnlock = await showLock();
     await type('1234');
     await type('1234');
@@ -85,6 +88,17 @@ describe('while the phone keeps the PIN back', () => {
     expect(onUnlock).toHaveBeenCalledWith(true);
     expect([appLock.hasPincode(), appLock.guardsAccount()]).toEqual([false, false]);
     expect(storage.get(StorageKeys.ASYNC_LOCK_TYPE)).toBeUndefined();
+    // nobody can tell the server: the phone has to see to it
+    expect(storage.get('former_push')).toBe('goes on');
+  });
+
+  it.each([
+    ['goes with the sign-in that is kept back, too', 'encrypted.1:00', false],
+    ['stays when a guest has set it', undefined, true],
+  ])('the lock %s, once somebody signs in', async (_what, formerToken, stays) => {
+    if (formerToken) keyValue.set(StorageKeys.ASYNC_ACCESS_TOKEN, formerToken);
+    persistAuthTokenPayload({ access_token: 'new', refresh_token: 'new' });
+    expect(appLock.hasPincode()).toBe(stays);
   });
 
   it('lets nobody past a PIN that can be read again', async () => {

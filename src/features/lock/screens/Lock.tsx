@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
@@ -13,6 +12,7 @@ import { Container } from '@/ui/layout/Container';
 import { RadioSelector } from '../components/RadioSelector';
 import { UnlockModal } from '../components/UnlockModal';
 import { useLockSettings } from '../useLockSettings';
+import { useSettingsGuard } from '../useSettingsGuard';
 
 /** The security settings. Whoever has set a PIN types it before changing anything. */
 export const Lock = () => {
@@ -21,7 +21,7 @@ export const Lock = () => {
   const { value } = useTranlator();
   const isSignedIn = useIsSignedIn();
   const lock = useLockSettings();
-  const [isGuarded, setIsGuarded] = useState(lock.hasPincode);
+  const guard = useSettingsGuard();
 
   const togglePincode = () => {
     if (lock.hasPincode) lock.removePincode();
@@ -29,12 +29,12 @@ export const Lock = () => {
   };
 
   const open = () => {
-    setIsGuarded(false);
+    guard.open();
     // the lock may have been removed there
     lock.refresh();
   };
 
-  if (isGuarded) return <UnlockModal onUnlock={open} />;
+  if (guard.isGuarded) return guard.isAsking && <UnlockModal onUnlock={open} />;
   return (
     <Container>
       <HeaderBack navigation={navigation} title={value.security_settings} />
