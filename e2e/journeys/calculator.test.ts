@@ -76,7 +76,7 @@ for (const language of ['fa', 'en'] as const) {
       const total = invested(page, form.invested);
       await total.getByText('$100').waitFor();
 
-      await backend('answers', { path: '/app/api/v1/pub/market/chart/coin', status: 500, times: 20 });
+      await backend('answers', { path: '/app/api/v1/pub/market/chart/coin', status: 400, times: 20 });
       for (const [name, text] of Object.entries(form.date)) {
         await page.getByRole('textbox', { name, exact: true }).fill(text);
       }
