@@ -1,4 +1,6 @@
-import { createOnce } from './lostAnswer';
+import { createOnce, sendAndFind, UnknownOutcome } from './lostAnswer';
+
+afterEach(() => jest.useRealTimers());
 
 const lost = { status: 0, message: '' };
 const refused = { status: 400, message: 'Too many' };
@@ -16,3 +18,21 @@ test.each([
   canFind = true;
   expect(await createOnce({ name, create: async () => 'new', find })).toBe(outcome);
 });
+
+test.each([
+  ['at once', 0, 25],
+  ['late', 23, 28],
+])(
+  'nobody waits for ever to learn what has become of an answer that got lost %s',
+  async (_when, lostAfter, toldAfter) => {
+    jest.useFakeTimers();
+    const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+    const send = () => new Promise((_resolve, reject) => setTimeout(reject, lostAfter * 1000, lost));
+    const told = jest.fn();
+    void sendAndFind(send, () => new Promise(() => {})).catch(told);
+    await seconds(toldAfter - 1);
+    expect(told).not.toHaveBeenCalled();
+    await seconds(1);
+    expect(told).toHaveBeenCalledWith(expect.any(UnknownOutcome));
+  },
+);

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 
+import { getTimeToLook, lookBriefly } from '@/data/changes/sendAndCheck';
 import type { Numeric } from '@/data/coins/numeric';
 import { isRefusal } from '@/data/requests/errors';
 
@@ -12,16 +13,16 @@ export const sendAndFind = async <Reply, Found>(
   find: (failure: unknown) => Promise<Found | undefined>,
 ) => {
   const hasNetwork = onlineManager.isOnline();
+  const sentAt = Date.now();
   try {
     return await send();
   } catch (failure) {
     // without a network nothing has left the phone
     if (isRefusal(failure) || !hasNetwork) throw failure;
-    const found = await find(failure).catch(() => {
-      throw new UnknownOutcome();
-    });
-    if (found === undefined) throw failure;
-    return found;
+    const look = await lookBriefly(async () => ({ found: await find(failure) }), getTimeToLook(sentAt));
+    if (!look) throw new UnknownOutcome();
+    if (look.found === undefined) throw failure;
+    return look.found;
   }
 };
 

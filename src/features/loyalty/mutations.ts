@@ -3,6 +3,7 @@ import { hashKey, type QueryKey, useMutation } from '@tanstack/react-query';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { getTimeToLook, lookBriefly } from '@/data/changes/sendAndCheck';
 import { isRetryableRequestError } from '@/data/requests/errors';
 
 import { apiClaimLoyaltyCheckIn, apiClaimLoyaltyReward, apiClaimLoyaltyTask } from './api';
@@ -47,10 +48,11 @@ type Claim<Reply> = {
 
 /** Is at work until the outcome is shown. After a failure the server may hold the claim all the same: its reply can be lost. */
 const claim = async <Reply>({ send, show, record, isHeld }: Claim<Reply>) => {
+  const sentAt = Date.now();
   const [sent] = await Promise.allSettled([send()]);
   const isKnown = sent.status === 'fulfilled' ? show(sent.value) : !isRetryableRequestError(sent.reason);
   const renewed = renewAll(record);
-  if (!isKnown) await renewed;
+  if (!isKnown) await lookBriefly(() => renewed, getTimeToLook(sentAt));
   if (sent.status === 'rejected' && (isKnown || !isHeld())) throw sent.reason;
 };
 

@@ -102,6 +102,25 @@ test('a coin that is removed while an order is on its way does not bring the for
   expect(result.current.standard.data?.data?.coins.map(({ id }) => id)).toEqual([5, 1]);
 });
 
+test('an order that the server refuses does not stay', async () => {
+  const { result } = await renderHook(
+    () => ({
+      add: useAddCoinsToDefaultWatchlistMutation(),
+      order: useUpdateWatchlistOrderMutation(),
+      standard: useDefaultWatchlist(),
+    }),
+    { wrapper },
+  );
+  const list = await act(() => result.current.add.mutateAsync({ assets: [1, 2] }));
+  const getShown = () => result.current.standard.data?.data?.coins.map(({ id }) => id);
+  const held = list!.coins.map(({ id }) => id);
+  await waitFor(() => expect(getShown()).toEqual(held));
+  const { watchlist_id: watchlistId } = list!;
+  await switchBackend('answers', { method: 'PATCH', path: `${path}/${watchlistId}/items/order`, status: 422 });
+  await act(() => result.current.order.mutateAsync({ watchlistId, assets: held.toReversed() }).catch(() => {}));
+  await waitFor(() => expect(getShown()).toEqual(held));
+});
+
 test('a bookmark gets through although its answer is lost', async () => {
   const { result } = await renderHook(useAddCoinsToDefaultWatchlistMutation, { wrapper });
   await switchBackend('answers', { method: 'POST', path: `${path}/default-list/add-coins`, cut: 'after' });

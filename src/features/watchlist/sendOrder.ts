@@ -1,5 +1,7 @@
 import { AppState } from 'react-native';
 
+import { queryClient } from '@/data/cache/queryClient';
+import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { endChange, showChange } from '@/data/changes/shownChanges';
 import type { Numeric } from '@/data/coins/numeric';
 import { isRefusal, retryOnce } from '@/data/requests/errors';
@@ -81,6 +83,10 @@ export const sendOrder = async (order: WatchlistOrder) => {
   } catch (failure) {
     if (isRefusal(failure)) {
       endChange(nameChange(order.watchlistId));
+      // the former order is only there
+      const { defaultWatchlist, watchlistDetail } = QUERY_KEYS.user;
+      for (const queryKey of [defaultWatchlist, watchlistDetail(order.watchlistId)])
+        void queryClient.invalidateQueries({ queryKey });
     } else {
       unanswered.set(key, line.last);
       once(true, sendUnanswered);
