@@ -19,6 +19,15 @@ test.each([
   expect(await createOnce({ name, create: async () => 'new', find })).toBe(outcome);
 });
 
+test('a second try on a line on which nothing moves sends nothing', async () => {
+  const create = jest.fn().mockRejectedValue(lost);
+  const find = () => Promise.reject({ ...lost, hasTimedOut: true });
+  const press = () => createOnce({ name: 'dead line', create, find });
+  await expect(press()).rejects.toBeInstanceOf(UnknownOutcome);
+  await expect(press()).rejects.toBeInstanceOf(UnknownOutcome);
+  expect(create).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['at once', 0, 25],
   ['late', 23, 28],

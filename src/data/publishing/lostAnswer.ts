@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 
 import { getTimeToLook, lookBriefly } from '@/data/changes/sendAndCheck';
 import type { Numeric } from '@/data/coins/numeric';
-import { isRefusal } from '@/data/requests/errors';
+import { isRefusal, isTimeOut } from '@/data/requests/errors';
 
 /** Nobody knows whether the server has taken what it was sent. */
 export class UnknownOutcome extends Error {}
@@ -39,7 +39,12 @@ type Creation<Created> = {
 /** Creates a record once, although answers get lost and the button is pressed again. */
 export const createOnce = async <Created>({ name, create, find }: Creation<Created>) => {
   const wasUnanswered = unanswered.has(name);
-  const former = wasUnanswered ? await find().catch(() => undefined) : undefined;
+  const findFormer = () =>
+    find().catch((failure: unknown) => {
+      if (isTimeOut(failure)) throw new UnknownOutcome();
+      return undefined;
+    });
+  const former = wasUnanswered ? await findFormer() : undefined;
   unanswered.add(name);
   try {
     const created = former === undefined ? await sendAndFind(create, find) : former;

@@ -70,9 +70,12 @@ export const isRetryableRequestError = (failure: unknown) => {
   return status !== undefined && (status === 0 || status >= 500);
 };
 
+/** Whether nothing has moved for too long: what is asked next on that line would hang, too. */
+export const isTimeOut = (failure: unknown) => Boolean(readRecord(failure).hasTimedOut);
+
 /** For mutations that change nothing when they arrive twice: sent once more when the connection broke. */
 export const retryOnce = (failures: number, failure: unknown) =>
-  failures === 0 && getStatus(failure) === 0 && !readRecord(failure).hasTimedOut;
+  failures === 0 && getStatus(failure) === 0 && !isTimeOut(failure);
 
 /** Of a deletion: what is not there has been deleted, by an earlier press whose answer got lost or elsewhere. */
 export const acceptGone = (failure: unknown) => {

@@ -1,3 +1,4 @@
+import { getTimeToLook, lookBriefly } from '@/data/changes/sendAndCheck';
 import { CANCELLED, getStatus, isRefusal } from '@/data/requests/errors';
 
 import {
@@ -49,9 +50,10 @@ export const recordTransaction = async ({ body, sent, ...key }: Recording) => {
     await apiEditPortfolioTransaction({ portfolioId: key.portfolioId, transactionId: former.id, body });
     return;
   }
+  const sentAt = Date.now();
   try {
     await apiCreatePortfolioTransaction({ ...key, body });
   } catch (failure) {
-    if (isRefusal(failure) || !(await findStored().catch(() => undefined))) throw failure;
+    if (isRefusal(failure) || !(await lookBriefly(findStored, getTimeToLook(sentAt)))) throw failure;
   }
 };
