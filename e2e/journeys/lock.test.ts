@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey, settled } from '../journey.ts';
-import { leaveApp, signIn, typePin } from '../steps.ts';
+import { leaveApp, returnToApp, signIn, typePin } from '../steps.ts';
 
 journey('set a PIN, unlock the app with it, remove it', { stored: settled('fa'), at: '/?open=Lock' }, async (page) => {
   const pinSwitch = page.getByRole('switch', { name: 'پین‌کد ۴ رقمی' });
@@ -16,6 +16,11 @@ journey('set a PIN, unlock the app with it, remove it', { stored: settled('fa'),
   await page.getByText('رمز وارد شده اشتباه است').waitFor();
   await typePin(page, '1234'); // opens the app
   await typePin(page, '1234'); // opens the security settings
+  await page.getByRole('button', { name: 'قفل پورتفولیو' }).click();
+  await leaveApp(page);
+  await pinSwitch.waitFor({ state: 'detached' });
+  await returnToApp(page);
+  await typePin(page, '1234'); // the settings alone ask for it now
   await pinSwitch.click();
   await page.getByRole('switch', { name: 'پین‌کد ۴ رقمی', checked: false }).waitFor();
 
@@ -79,5 +84,45 @@ journey(
     await press('Confirm');
     await code.waitFor({ state: 'detached' });
     await page.getByText('sara.new@example.com').waitFor();
+  },
+);
+
+journey(
+  'a phone that has lost its key for good: sign out at the lock, and stay signed in from then on',
+  { stored: settled('en'), at: '/?open=Login' },
+  async (page, context) => {
+    const isSignedIn = () => page.getByRole('button', { name: 'My profile' }).waitFor();
+    await signIn(page, 'en');
+    await isSignedIn();
+    await page.goto(new URL('/?open=Lock', page.url()).href);
+    await page.getByRole('switch', { name: 'Pincode' }).click();
+    await typePin(page, '1234');
+    await page.getByText('Enter your pincode again').waitFor();
+    await typePin(page, '1234');
+    await page.getByRole('switch', { name: 'Pincode', checked: true }).waitFor();
+
+    await context.addInitScript(() => {
+      const read = localStorage.getItem.bind(localStorage);
+      Storage.prototype.getItem = (name) => {
+        if (name === 'qevlora.storage_key') throw new Error('The keystore fails');
+        return read(name);
+      };
+    });
+    await page.goto(new URL('/', page.url()).href);
+    for (const told of [
+      /^The pincode cannot be checked now/,
+      /^The pincode cannot be checked now/,
+      /^The pincode still/,
+    ]) {
+      await typePin(page, '1234');
+      await page.getByText(told).waitFor();
+    }
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await page.getByRole('button', { name: 'Log in' }).waitFor();
+    await page.goto(new URL('/?open=Login', page.url()).href);
+    await signIn(page, 'en');
+    await isSignedIn();
+    await page.goto(new URL('/', page.url()).href);
+    await isSignedIn();
   },
 );
