@@ -50,7 +50,8 @@ it.each([
 
 it.each([
   [{ status: 0, message: '' }, true, 'Network Error'],
-  [{ status: 0, message: '' }, false, 'Price alert for Bitcoin was not deleted: Network Error'],
+  [{ status: 0, message: '' }, false, 'Price alert for Bitcoin: Network Error'],
+  [{ status: 422, message: 'Too late' }, false, 'Price alert for Bitcoin was not deleted: Too late'],
   [refusal, false, 'Price alert for Bitcoin was not deleted: Please log in again'],
   [new UnknownOutcome(), false, 'Price alert for Bitcoin: We could not find out'],
 ])('says what %j is about when another page is in front (%s)', async (failure, isFocused, message) => {

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { useTranlator } from '@/core/language/language';
 import { checkJwtIsExist } from '@/core/utils/account';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
-import { getToldMessage } from '@/data/requests/errors';
+import { getToldMessage, isRefusal } from '@/data/requests/errors';
 import { readRecord } from '@/data/requests/readers';
 
 import { navigate } from '../navigation/navigation';
@@ -58,10 +58,9 @@ export const useErrorHandler = ({ isSigningIn = false, hidesServerFault = false,
       const isUnknown = failure instanceof UnknownOutcome;
       const nameSubject = (text: string) => {
         if (!about) return text;
-        return nameMessage(
-          isUnknown ? about.subject : `${about.subject} ${undone[language][about.task ?? 'saved']}`,
-          text,
-        );
+        // without an answer it may have been done
+        const outcome = isRefusal(failure) ? ` ${undone[language][about.task ?? 'saved']}` : '';
+        return nameMessage(about.subject + outcome, text);
       };
       // the end of the sign-in cancels what is under way
       if (!isSigningIn && (status === 401 || ((isCancelled || isUnknown) && !checkJwtIsExist()))) {
