@@ -33,13 +33,15 @@ let frontTab: keyof TabRoutes | undefined;
 /** The tab host. */
 export const BottomTabs = () => {
   const { language } = useTranlator();
+  const tabs = getTabs(language);
   usePushMessages();
   useEffect(() => runAfterNavigationTransitions(address.openRoute).cancel, []);
   return (
     <Container>
       <Tab.Navigator
         backBehavior="none"
-        initialRouteName={frontTab}
+        // each language has tabs of its own
+        initialRouteName={tabs.find(({ name }) => name === frontTab)?.name}
         tabBar={renderTabBar}
         screenLayout={renderTab}
         screenListeners={({ route }) => ({
@@ -57,7 +59,7 @@ export const BottomTabs = () => {
           },
         }}
       >
-        {getTabs(language).map(({ name, component }) => (
+        {tabs.map(({ name, component }) => (
           <Tab.Screen key={name} name={name} component={component} />
         ))}
       </Tab.Navigator>
