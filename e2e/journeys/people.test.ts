@@ -20,7 +20,7 @@ journey(
     // a refused follow takes itself back
     await backend('answers', { method: 'POST', path: '/app/api/v1/profile/follow-user', times: 1, status: 500 });
     const follow = page.getByRole('button', { name: 'دنبال کردن', exact: true });
-    await follow.click();
+    await follow.click(slowly);
     await page.getByText('اختلالی در برقراری ارتباط').waitFor();
     await follow.click(slowly);
     await page.getByText('کاربر دنبال شد').waitFor();
