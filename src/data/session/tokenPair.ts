@@ -24,17 +24,17 @@ const post = async (path: string, sent: string): Promise<Reply> => {
 let last: { sent: string; reply: Promise<Reply> } | undefined;
 
 /**
- * Asks for new tokens with a refresh token, which counts no more once they have come: who asks with the same one gets
- * the same tokens.
+ * Asks for new tokens with a refresh token. Where another one comes with them it counts no more: who asks with it again
+ * gets the same tokens.
  */
 export const postRefreshToken = (path: string, sent: string) => {
   if (last?.sent === sent) return last.reply;
   const request = { sent, reply: post(path, sent) };
   last = request;
-  const forgetFailure = async () => {
-    const reply = await request.reply.catch(() => ({}));
-    if (!readPair(reply) && last === request) last = undefined;
+  const forgetUnlessReplaced = async () => {
+    const pair = readPair(await request.reply.catch(() => ({})));
+    if ((!pair || pair.refreshToken === sent) && last === request) last = undefined;
   };
-  void forgetFailure();
+  void forgetUnlessReplaced();
   return request.reply;
 };
