@@ -23,6 +23,18 @@ test('a list that cannot be renewed stays as it is, with what was added to it me
   queryClient.clear();
 });
 
+test('what the server knows no longer says so', async () => {
+  const queryKey = ['sold'];
+  const gone = { status: 404, message: '' };
+  const queryFn = () => Promise.reject(gone);
+  const asset = new QueryObserver(queryClient, { queryKey, queryFn, initialData: 'old', staleTime: Infinity });
+  const stop = asset.subscribe(() => {});
+  expect(await renewQuietly(queryKey)).toBe(false);
+  expect(asset.getCurrentResult()).toMatchObject({ isError: true, error: gone });
+  stop();
+  queryClient.clear();
+});
+
 test('a first load that fails meanwhile says so', async () => {
   const queryKey = ['new'];
   const list = new QueryObserver(queryClient, { queryKey, queryFn: () => Promise.reject(new Error('No network')) });

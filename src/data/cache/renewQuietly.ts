@@ -1,5 +1,7 @@
 import type { Query, QueryKey, QueryOptions } from '@tanstack/react-query';
 
+import { isNotFound } from '@/data/requests/errors';
+
 import { queryClient } from './queryClient';
 
 /** By the mark of a quiet fetch: how its query was before, but for the data, which may have changed meanwhile. */
@@ -13,7 +15,8 @@ queryClient.getQueryCache().subscribe((event) => {
   const { query, action } = event;
   // what somebody else has asked for since bears no such mark, and fails as usual
   const state = former.get(query.state.fetchMeta ?? {});
-  if (action.type === 'error' && state) query.setState(state);
+  // and what is gone, no further try will bring
+  if (action.type === 'error' && state && !isNotFound(action.error)) query.setState(state);
   if (action.type !== 'fetch' || query.state.data !== undefined) return;
   if (state) query.setState({ ...state, fetchMeta: query.state.fetchMeta, fetchStatus: 'idle' });
   else if (hidden.has(query)) void query.cancel({ silent: true });

@@ -18,7 +18,8 @@ type Renewal = {
  */
 export const useWhenStale = ({ queryKey, renew }: Renewal) => {
   const page = use(NavigationContext);
-  const findQuery = () => queryClient.getQueryCache().find({ queryKey });
+  const queryHash = hashKey(queryKey);
+  const findQuery = () => queryClient.getQueryCache().get(queryHash);
   const renewStale = (isQuiet = false) => {
     const query = findQuery();
     if (page?.isFocused() !== false && query?.isStale()) void renew(query, isQuiet);
@@ -35,7 +36,6 @@ export const useWhenStale = ({ queryKey, renew }: Renewal) => {
     // otherwise the return of the app or of the network is the next reason
     if (focusManager.isFocused() && onlineManager.isOnline()) renewStale(true);
   });
-  const queryHash = hashKey(queryKey);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const plan = () => {
@@ -45,8 +45,9 @@ export const useWhenStale = ({ queryKey, renew }: Renewal) => {
     };
     plan();
     const unsubscribe = queryClient.getQueryCache().subscribe((event) => {
-      const hasFailed = event.type === 'updated' && event.action.type === 'error';
-      if (hasFailed && event.query.queryHash === queryHash) plan();
+      if (event.query.queryHash !== queryHash || event.type !== 'updated') return;
+      // a quiet try that failed puts the former state back, and a failed next page marks its list as old again
+      if (['error', 'setState', 'invalidate'].includes(event.action.type)) plan();
     });
     return () => {
       unsubscribe();
