@@ -1,6 +1,6 @@
 import { InfiniteQueryObserver, type Query, QueryObserver } from '@tanstack/react-query';
 
-import { figures, getNextTry, keepFor, STALE } from './freshness';
+import { getNextTry, keepFor, STALE } from './freshness';
 import { queryClient } from './queryClient';
 
 const kept = { queryKey: ['page'], ...keepFor(STALE.MINUTES.THIRTY) };
@@ -74,11 +74,10 @@ test.each<[string, object, number | undefined]>([
   ['has failed for hours', { errorUpdatedAt: 0 }, 30_000],
   ['has failed for hours at its third page', { errorUpdatedAt: 0, fetchFailureCount: 3 }, 90_000],
   ['was refused', { error: { status: 404 } }, undefined],
-  ['was never there', { data: undefined, meta: {} }, 3000],
+  ['was never there', { data: undefined }, 3000],
   ['lacks its next page only', { isInvalidated: false }, undefined],
-  ['is no figure', { meta: {} }, undefined],
-])('what %s is asked for again in time', (_what, { meta = figures.meta, ...state }: { meta?: object }, pause) => {
+])('what %s is asked for again in time', (_what, state, pause) => {
   jest.spyOn(Date, 'now').mockReturnValue(now);
-  expect(getNextTry({ meta, state: { ...failed, ...state } } as unknown as Query)).toBe(pause);
+  expect(getNextTry({ state: { ...failed, ...state } } as unknown as Query)).toBe(pause);
   jest.restoreAllMocks();
 });

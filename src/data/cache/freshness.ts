@@ -31,12 +31,12 @@ export const keepFor = (time: number) =>
 export const figures = { meta: { isFigure: true }, refetchOnWindowFocus: false } as const;
 
 /**
- * In how many milliseconds old figures are asked for again that could not be renewed, and whatever could not be loaded at
- * all: after as long again as that has failed, but no sooner than in three seconds and no later than in thirty, or in
- * thirty for each request that the last try took in vain. Undefined for everything else.
+ * In how many milliseconds it is asked again for what could not be loaded or renewed: after as long again as that has
+ * failed, but no sooner than in three seconds and no later than in thirty, or in thirty for each request that the last try
+ * took in vain. Undefined for everything else.
  */
-export const getNextTry = ({ meta, state }: Pick<Query, 'meta' | 'state'>) => {
-  const isWanted = state.data === undefined || (meta?.isFigure && state.isInvalidated);
+export const getNextTry = ({ state }: Pick<Query, 'state'>) => {
+  const isWanted = state.data === undefined || state.isInvalidated;
   if (!isWanted || !isRetryableRequestError(state.error)) return undefined;
   return Math.min(Math.max(Date.now() - state.errorUpdatedAt, 3 * second), 30 * second * state.fetchFailureCount);
 };

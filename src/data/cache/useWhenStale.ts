@@ -13,8 +13,8 @@ type Renewal = {
 };
 
 /**
- * Renews a query, unless it is fresh, when its page is seen again, the app with it, or when the network is back. Figures
- * that could not be renewed, and what could not be loaded at all, are asked for again and again while they are seen.
+ * Renews a query, unless it is fresh, when its page is seen again, the app with it, or when the network is back. What could
+ * not be loaded or renewed is asked for again and again while it is seen.
  */
 export const useWhenStale = ({ queryKey, renew }: Renewal) => {
   const page = use(NavigationContext);
