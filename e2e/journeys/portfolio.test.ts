@@ -85,7 +85,7 @@ journey(
       await route.abort();
     });
     await press(page, 'Add Transaction');
-    await shown(page, 'Network Error').waitFor();
+    await shown(page, /^We could not find out whether it was sent/).waitFor();
 
     await page.unroute(transactions);
     await amount.fill('7');

@@ -1,5 +1,5 @@
-import { getTimeToLook, lookBriefly } from '@/data/changes/sendAndCheck';
-import { CANCELLED, getStatus, isRefusal } from '@/data/requests/errors';
+import { sendAndFind } from '@/data/publishing/lostAnswer';
+import { CANCELLED, getStatus } from '@/data/requests/errors';
 
 import {
   apiCreatePortfolioTransaction,
@@ -50,10 +50,5 @@ export const recordTransaction = async ({ body, sent, ...key }: Recording) => {
     await apiEditPortfolioTransaction({ portfolioId: key.portfolioId, transactionId: former.id, body });
     return;
   }
-  const sentAt = Date.now();
-  try {
-    await apiCreatePortfolioTransaction({ ...key, body });
-  } catch (failure) {
-    if (isRefusal(failure) || !(await lookBriefly(findStored, getTimeToLook(sentAt)))) throw failure;
-  }
+  await sendAndFind(() => apiCreatePortfolioTransaction({ ...key, body }), findStored);
 };
