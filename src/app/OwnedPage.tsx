@@ -40,9 +40,9 @@ const PATIENCE = 2000;
 const holdsRecord = ({ name, params }: PageProps['route']) =>
   name !== 'BottomTabs' && Object.values(params ?? {}).some((value) => value instanceof Object);
 
-/** Nobody knows what is being written in a page of the hub. */
+/** Nobody knows what is being written in a page of the hub. The tabs never wait: without them nobody gets anywhere. */
 const holdsWork = (route: PageProps['route']) =>
-  holdsRecord(route) || route.name === 'TrendsDetail' || holdsTypedText(route.key);
+  holdsRecord(route) || route.name === 'TrendsDetail' || (route.name !== 'BottomTabs' && holdsTypedText(route.key));
 
 /** The user has been asked for already. */
 const AwaitedUser = ({ route, navigation, isCovered, onGiveUp }: PageProps & { onGiveUp: () => void }) => {
