@@ -1,5 +1,6 @@
 import type { Query } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 
 import { checkJwtIsExist } from '@/core/utils/account';
 import { createListeners } from '@/core/utils/listeners';
@@ -50,3 +51,6 @@ export const useSession = () => useSyncExternalStore(subscribe, currentSession);
 
 /** For components: a plain `checkJwtIsExist()` in a render would never be asked again. */
 export const useIsSignedIn = () => useSyncExternalStore(subscribe, checkJwtIsExist);
+
+// asks again who is signed in: a keystore that failed at the start may answer by now
+AppState.addEventListener('change', (state) => state === 'active' && tell());
