@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 
 import type { ChooseTab } from '../models';
@@ -13,13 +14,10 @@ export const ChooseListError = ({ tab, onRetry }: { tab: ChooseTab; onRetry: () 
   const { value } = useTranlator();
   const direction = useDirection();
   return (
-    <View
-      accessibilityRole="alert"
-      style={[styles.box, { backgroundColor: color.COLOR_RED_LIGHT, ...direction.column }]}
-    >
-      <Text size={12} style={{ color: color.COLOR_TEXT_400, ...direction.align }}>
+    <View style={[styles.box, { backgroundColor: color.COLOR_RED_LIGHT, ...direction.column }]}>
+      <LiveText size={12} style={{ color: color.COLOR_TEXT_400, ...direction.align }}>
         {value.choose_list_error.replace('{list}', value[`choose_tab_${tab}`])}
-      </Text>
+      </LiveText>
       <Pressable accessibilityRole="button" hitSlop={8} onPress={onRetry} style={styles.retry}>
         <Text size={12} weight="500" style={{ color: color.COLOR_PRIMARY }}>
           {value.try_again}

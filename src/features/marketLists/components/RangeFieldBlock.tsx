@@ -4,6 +4,7 @@ import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 
 import type { RangeEdge, RangeTexts } from '../advancedDraft';
@@ -51,9 +52,8 @@ export const RangeFieldBlock = ({ field, subtitle, value, error, onChange }: Pro
         {renderInput('max')}
       </View>
       {error && (
-        <Text
+        <LiveText
           size={12}
-          accessibilityRole="alert"
           style={[
             styles.error,
             {
@@ -63,7 +63,7 @@ export const RangeFieldBlock = ({ field, subtitle, value, error, onChange }: Pro
           ]}
         >
           {error}
-        </Text>
+        </LiveText>
       )}
     </View>
   );

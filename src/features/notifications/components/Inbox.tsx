@@ -6,6 +6,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { SegmentedTabs } from '@/ui/controls/SegmentedTabs';
 import type { Navigation } from '@/ui/navigation/routes';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 
 import type { NotificationItem, NotificationTab } from '../models';
@@ -61,9 +62,9 @@ export const Inbox = () => {
         </Pressable>
       )}
       {hasFailed && (
-        <Text size={12} accessibilityRole="alert" style={[styles.failure, { color: color.COLOR_RED_PRIMARY }]}>
+        <LiveText size={12} style={[styles.failure, { color: color.COLOR_RED_PRIMARY }]}>
           {texts.readError}
-        </Text>
+        </LiveText>
       )}
       <View style={{ flex: 1 }}>
         <NotificationList key={tab} tab={tab} onOpen={open} onRefresh={refreshCount} />

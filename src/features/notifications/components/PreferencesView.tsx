@@ -8,6 +8,7 @@ import { keepLastWords } from '@/core/utils/text';
 import { useUserProfile } from '@/features/profile';
 import { AppSwitch } from '@/ui/controls/AppSwitch';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 
@@ -88,13 +89,9 @@ export const PreferencesView = () => {
         {keepLastWords(texts.settingsHint)}
       </Text>
       {failure ? (
-        <Text
-          size={12}
-          accessibilityRole="alert"
-          style={[direction.align, styles.note, { color: color.COLOR_RED_PRIMARY }]}
-        >
+        <LiveText size={12} style={[direction.align, styles.note, { color: color.COLOR_RED_PRIMARY }]}>
           {failure}
-        </Text>
+        </LiveText>
       ) : null}
       {change.isPending && (
         <View accessible accessibilityRole="progressbar" accessibilityLabel={value.loading_text} style={styles.saving}>
