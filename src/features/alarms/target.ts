@@ -107,6 +107,8 @@ export const getTrend = (target: AlarmTarget, coin: AlarmCoin | undefined): Alar
   if (target.mode === 'percent') return target.direction;
   const current = getCurrentValue(target, coin);
   const price = Number(readAmount(target.text));
-  if (!current || !target.text || price === current) return undefined;
+  // a proposal is rounded
+  const isCurrent = price === current || target.text === proposeText(target, { coin });
+  if (!current || !target.text || isCurrent) return undefined;
   return price > current ? 'rise' : 'fall';
 };

@@ -84,7 +84,7 @@ export const CoinDetailHeaderChart = ({ chart, chartPath, press, base, emptyChar
               rate={isGoldOrFiat(marketKind) ? 'dollar' : 'tether'}
               hasRate={!isStableCoin(coin.tags)}
               inBitcoin={!category && isInBitcoin ? point : undefined}
-              isLive={!touched}
+              isLive={!touched || Boolean(category)}
             />
           ) : (
             <>

@@ -44,7 +44,7 @@ export const SingleUsersWatchList = () => {
         figures={
           <WatchlistTopHeader
             currentWatchlist={list}
-            onPressName={() => setSheet('lists')}
+            onPressName={() => list.owner && setSheet('lists')}
             onPressPeriod={() => setSheet('period')}
             publicActions={{
               like: () => like(list.watchlist_id, !list.user_liked),
