@@ -15,6 +15,7 @@ const info = 'ios/Qevlora/Info.plist';
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const activity = 'android/app/src/main/java/app/qevlora/MainActivity.kt';
 const application = 'android/app/src/main/java/app/qevlora/MainApplication.kt';
+const httpClients = 'android/app/src/main/java/app/qevlora/HttpClients.kt';
 const styles = 'android/app/src/main/res/values/styles.xml';
 const icon = 'android/app/src/main/res/drawable-mdpi/notification_icon.png';
 
@@ -32,7 +33,8 @@ const inEveryBuild = {
     [activity, 'intent.data = null'],
     [activity, 'setIntent(intent)\n    super.onNewIntent(intent)'],
     [activity, 'setRecentsScreenshotEnabled(false)'],
-    [application, 'maxRequestsPerHost = 20'],
+    [application, 'setUpHttpClients(this)'],
+    [httpClients, 'fun setUpHttpClients('],
     [styles, 'enforceNavigationBarContrast" tools:targetApi="29">false'],
     [manifest, 'android:supportsRtl="false"'],
     denied('android.permission.RECORD_AUDIO'),
