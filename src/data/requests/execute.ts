@@ -69,7 +69,8 @@ export const request = <Result>(
     waitWhileAlive(exchange.signal, async (ownSignal, noteLife) => {
       const onUploadProgress: RequestOptions['progress'] = (event) => {
         noteLife();
-        options.progress?.(event);
+        // React Native counts each byte twice on Android
+        options.progress?.({ ...event, loaded: Math.min(event.loaded, event.total ?? Infinity) });
       };
       const onDownloadProgress = () => {
         noteLife();
