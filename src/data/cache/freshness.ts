@@ -26,7 +26,7 @@ export const keepFor = (time: number) =>
 
 /**
  * For prices and everything else that is told as of now. Old ones are marked when the app comes back, and renewed by
- * `useFigures` and `usePagedQuery`.
+ * `useQuery` and `usePagedQuery` of this folder.
  */
 export const figures = { meta: { isFigure: true }, refetchOnWindowFocus: false } as const;
 

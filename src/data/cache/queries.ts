@@ -10,27 +10,34 @@ import {
 import { fetchAgain } from './renewQuietly';
 import { useWhenStale } from './useWhenStale';
 
-const useUntilLoaded = (queryKey: QueryKey) =>
+type Options = Pick<UseQueryOptions, 'queryKey' | 'meta'>;
+
+/** Asks again for what could not be loaded at all, and for `figures` that have failed or, with `renewsOld`, are old. */
+const useRenewal = ({ queryKey, meta }: Options, renewsOld = false) =>
   useWhenStale({
     queryKey,
     renew: (query, isQuiet) => {
-      const isMissing = query.state.data === undefined || query.meta?.isFigure;
-      if (query.state.status === 'error' && isMissing) void fetchAgain(query, isQuiet);
+      const { status, data } = query.state;
+      const isLost = status === 'error' && (data === undefined || meta?.isFigure);
+      if (isLost || (renewsOld && meta?.isFigure)) void fetchAgain(query, isQuiet);
     },
   });
 
-/** The library's hook; what could not be loaded at all is asked for again while its page is seen, until it has come. */
+/**
+ * The library's hook. While their page is seen, old `figures` are renewed, and what could not be loaded at all is asked for
+ * again until it has come.
+ */
 export const useQuery = <Reply, Data = Reply, Key extends QueryKey = QueryKey>(
   options: UseQueryOptions<Reply, Error, Data, Key>,
 ) => {
-  useUntilLoaded(options.queryKey);
+  useRenewal(options, options.enabled !== false);
   return useCached(options);
 };
 
-/** Likewise, and `figures` that the library has renewed in vain. Most lists take `usePagedQuery`, which renews them itself. */
+/** Likewise, but the library renews its old `figures` itself. Most lists take `usePagedQuery`. */
 export const useInfiniteQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
   options: UseInfiniteQueryOptions<Page, Error, Data, QueryKey, Param>,
 ) => {
-  useUntilLoaded(options.queryKey);
+  useRenewal(options);
   return useCachedPages(options);
 };

@@ -4,7 +4,6 @@ import { useEffect } from 'react';
 import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigures } from '@/data/cache/useFigures';
 import { withNewestPrices } from '@/data/live/coinUpdates';
 import { seedLivePriceFromCoin } from '@/data/live/livePrices';
 import { getCoinDetailQueryOptions } from '@/features/coin';
@@ -22,7 +21,7 @@ export const getCalculatorDefaultCoinsQueryOptions = () =>
     refetchOnReconnect: ({ state }) => !state.data,
   });
 
-export const useCalculatorDefaultCoinsQuery = () => useFigures(getCalculatorDefaultCoinsQueryOptions());
+export const useCalculatorDefaultCoinsQuery = () => useQuery(getCalculatorDefaultCoinsQueryOptions());
 
 export const getCalculatorCoinChartQueryOptions = (window: CoinChartWindow) =>
   queryOptions({
@@ -49,7 +48,7 @@ const newest = {
 
 /** The coin's own record; until it has come, the former one with the newest prices that other pages were told. */
 export const useNewestCoinQuery = (coinId: number | null, isFocused = true) => {
-  const query = useFigures({
+  const query = useQuery({
     ...getCoinDetailQueryOptions(coinId ?? 0),
     select: withNewestPrices,
     enabled: coinId !== null && isFocused,
@@ -62,4 +61,4 @@ export const useNewestCoinQuery = (coinId: number | null, isFocused = true) => {
 
 /** What a dollar costs in Toman is one of the market's figures. */
 export const useCalculatorMarketQuery = (isFocused: boolean) =>
-  useFigures({ ...getMarketHeaderBaseQueryOptions(), enabled: isFocused, ...newest });
+  useQuery({ ...getMarketHeaderBaseQueryOptions(), enabled: isFocused, ...newest });

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 
 import { getCurrentAppSettings } from '@/core/settings/appSettings';
 import { figures, STALE } from '@/data/cache/freshness';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigures } from '@/data/cache/useFigures';
 import type { Numeric } from '@/data/coins/numeric';
 
 import { apiGetCoinDetailChart, type CoinChartRequest } from './api';
@@ -21,7 +21,7 @@ export const getCoinDetailChartQueryOptions = (request: CoinChartRequest) =>
 
 /** The history of a coin, or of one of its figures. Waits for an id and a range. */
 export const useCoinDetailChartQuery = (request: CoinChartRequest) =>
-  useFigures({ ...getCoinDetailChartQueryOptions(request), enabled: Boolean(request.id && request.range) });
+  useQuery({ ...getCoinDetailChartQueryOptions(request), enabled: Boolean(request.id && request.range) });
 
 /** Asks for what a coin's chart will open with while the coin itself is still on its way. A slug names no chart. */
 export const usePrefetchCoinChart = (idOrSlug: Numeric) => {

@@ -1,8 +1,8 @@
 import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { figures, keepFor, STALE } from '@/data/cache/freshness';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigures } from '@/data/cache/useFigures';
 import { sendAndCheck } from '@/data/changes/sendAndCheck';
 import type { Numeric } from '@/data/coins/numeric';
 
@@ -29,7 +29,7 @@ export const getCoinDetailQueryOptions = (idOrSlug: Numeric) =>
   });
 
 export const useCoinDetailQuery = ({ idOrSlug, enabled = true }: { idOrSlug: Numeric } & Switch) =>
-  useFigures({ ...getCoinDetailQueryOptions(idOrSlug), enabled: enabled && Boolean(idOrSlug) });
+  useQuery({ ...getCoinDetailQueryOptions(idOrSlug), enabled: enabled && Boolean(idOrSlug) });
 
 export const getCoinWarningsQueryOptions = (slug: string) =>
   queryOptions({
@@ -39,7 +39,7 @@ export const getCoinWarningsQueryOptions = (slug: string) =>
   });
 
 export const useCoinWarningsQuery = ({ slug, enabled = true }: { slug: string } & Switch) =>
-  useFigures({ ...getCoinWarningsQueryOptions(slug), enabled: enabled && Boolean(slug) });
+  useQuery({ ...getCoinWarningsQueryOptions(slug), enabled: enabled && Boolean(slug) });
 
 export const getCoinWatchlistStatisticsQueryOptions = (coinId: number) =>
   queryOptions({
@@ -49,7 +49,7 @@ export const getCoinWatchlistStatisticsQueryOptions = (coinId: number) =>
   });
 
 export const useCoinWatchlistStatisticsQuery = ({ coinId, enabled = true }: { coinId: number } & Switch) =>
-  useFigures({ ...getCoinWatchlistStatisticsQueryOptions(coinId), enabled: enabled && Boolean(coinId) });
+  useQuery({ ...getCoinWatchlistStatisticsQueryOptions(coinId), enabled: enabled && Boolean(coinId) });
 
 export const getCoinPortfolioStatisticsQueryOptions = (coinId: number) =>
   queryOptions({
@@ -59,7 +59,7 @@ export const getCoinPortfolioStatisticsQueryOptions = (coinId: number) =>
   });
 
 export const useCoinPortfolioStatisticsQuery = ({ coinId, enabled = true }: { coinId: number } & Switch) =>
-  useFigures({ ...getCoinPortfolioStatisticsQueryOptions(coinId), enabled: enabled && Boolean(coinId) });
+  useQuery({ ...getCoinPortfolioStatisticsQueryOptions(coinId), enabled: enabled && Boolean(coinId) });
 
 export const getCoinVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) =>
   queryOptions({
@@ -69,7 +69,7 @@ export const getCoinVotesQueryOptions = ({ coinId, ownerId }: CoinOwner) =>
   });
 
 export const useCoinVotesQuery = ({ coinId, ownerId, enabled = true }: CoinOwner & Switch) =>
-  useFigures({ ...getCoinVotesQueryOptions({ coinId, ownerId }), enabled: enabled && Boolean(coinId) });
+  useQuery({ ...getCoinVotesQueryOptions({ coinId, ownerId }), enabled: enabled && Boolean(coinId) });
 
 type CoinVote = CoinOwner & { isBullish: boolean };
 

@@ -4,8 +4,8 @@ import { figures, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigures } from '@/data/cache/useFigures';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
 
 import { apiGetExchangeListPage, apiGetMappedExchanges } from './api';
@@ -33,7 +33,7 @@ export const getHomeExchangesOptions = (ids: number[]) =>
 
 /** The recommended exchanges, from the last visit at once and renewed whenever `enabled` turns on. */
 export const useHomeExchanges = (enabled: boolean) =>
-  useFigures({ ...getHomeExchangesOptions(getRecommendedExchangeIds(useExchangeListConfig())), enabled });
+  useQuery({ ...getHomeExchangesOptions(getRecommendedExchangeIds(useExchangeListConfig())), enabled });
 
 export const getExchangeListOptions = (request: ExchangeListRequest) =>
   pagedQueryOptions({

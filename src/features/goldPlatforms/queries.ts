@@ -4,8 +4,8 @@ import { figures, STALE } from '@/data/cache/freshness';
 import { readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigures } from '@/data/cache/useFigures';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
 
 import { apiGetGoldPlatformDetail, apiGetGoldPlatformPairs, apiGetGoldPlatforms } from './api';
@@ -28,7 +28,7 @@ export const getHomeGoldPlatformsOptions = () =>
   });
 
 /** The first platforms, from the last visit at once and renewed whenever `enabled` turns on. */
-export const useHomeGoldPlatforms = (enabled: boolean) => useFigures({ ...getHomeGoldPlatformsOptions(), enabled });
+export const useHomeGoldPlatforms = (enabled: boolean) => useQuery({ ...getHomeGoldPlatformsOptions(), enabled });
 
 const countRows = ({ received, items }: GoldPlatformPage) => received ?? items.length;
 
@@ -66,7 +66,7 @@ export const findCachedGoldPlatform = (client: QueryClient, idOrSlug: number | s
 
 export const useGoldPlatformDetailQuery = (idOrSlug: number | string) => {
   const client = useQueryClient();
-  return useFigures({
+  return useQuery({
     queryKey: QUERY_KEYS.market.goldPlatformDetail(idOrSlug),
     queryFn: ({ signal }) => apiGetGoldPlatformDetail(idOrSlug, signal),
     placeholderData: () => findCachedGoldPlatform(client, idOrSlug),
@@ -77,7 +77,7 @@ export const useGoldPlatformDetailQuery = (idOrSlug: number | string) => {
 };
 
 export const useGoldPlatformPairsQuery = (slug = '') =>
-  useFigures({
+  useQuery({
     queryKey: QUERY_KEYS.market.goldPlatformPairs(slug),
     queryFn: ({ signal }) => apiGetGoldPlatformPairs(slug, signal),
     enabled: Boolean(slug),

@@ -2,8 +2,8 @@ import { type QueryClient, queryOptions } from '@tanstack/react-query';
 
 import { figures } from '@/data/cache/freshness';
 import { type ListSnapshot, readListSnapshot, startWithSnapshot, writeListSnapshot } from '@/data/cache/listSnapshot';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigures } from '@/data/cache/useFigures';
 import type { MarketKind } from '@/data/coins/marketKind';
 import { requireUsable } from '@/data/requests/readers';
 import {
@@ -59,7 +59,7 @@ export const getHomeMarketFirstPageOptions = (kind: MarketKind) =>
 
 /** The top of a market, from the last visit at once and renewed whenever `enabled` turns on. */
 export const useHomeMarketFirstPage = (kind: MarketKind, enabled: boolean) =>
-  useFigures({ ...getHomeMarketFirstPageOptions(kind), enabled });
+  useQuery({ ...getHomeMarketFirstPageOptions(kind), enabled });
 
 const fetchCategories = async (client: QueryClient, signal: AbortSignal) => {
   const categories = await apiGetCategories({ page: 1, signal });
@@ -81,4 +81,4 @@ export const getHomeCategoriesOptions = () =>
   });
 
 /** The first categories, like the markets above. */
-export const useHomeCategories = (enabled: boolean) => useFigures({ ...getHomeCategoriesOptions(), enabled });
+export const useHomeCategories = (enabled: boolean) => useQuery({ ...getHomeCategoriesOptions(), enabled });

@@ -8,7 +8,6 @@ import { dedupeByKey } from '@/data/cache/paging';
 import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
-import { useFigures } from '@/data/cache/useFigures';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { currentSession, useIsSignedIn } from '@/data/session/owner';
 
@@ -49,7 +48,7 @@ export const getLoyaltyUserQueryOptions = () =>
 /** Guests have an empty account; a user's is undefined until it has come. */
 export const useLoyaltyUserQuery = () => {
   const enabled = useIsSignedIn();
-  return useFigures({
+  return useQuery({
     ...getLoyaltyUserQueryOptions(),
     enabled,
     placeholderData: enabled ? undefined : EMPTY_LOYALTY_USER,

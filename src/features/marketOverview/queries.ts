@@ -2,8 +2,8 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { figures, STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigures } from '@/data/cache/useFigures';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { getWatchlistCoinIds } from '@/data/coins/watchedCoins';
@@ -17,7 +17,7 @@ import { normalizeDominanceCoins } from './models';
 
 /** The market's figures: those of the last visit first, then renewed, like the prices beside them. */
 export const useHomeMarketSummary = (enabled: boolean) =>
-  useFigures({ ...getMarketHeaderBaseQueryOptions(), staleTime: STALE.MINUTES.ONE, enabled });
+  useQuery({ ...getMarketHeaderBaseQueryOptions(), staleTime: STALE.MINUTES.ONE, enabled });
 
 const halfAnHour = {
   staleTime: STALE.MINUTES.THIRTY,
@@ -40,8 +40,8 @@ const feesOptions = queryOptions({
 /** What the summary tab shows, each part by itself, and one refresh for all. */
 export const useDominanceSummary = (enabled: boolean) => {
   const header = useHomeMarketSummary(enabled);
-  const season = useFigures({ ...seasonOptions, enabled });
-  const fees = useFigures({ ...feesOptions, enabled });
+  const season = useQuery({ ...seasonOptions, enabled });
+  const fees = useQuery({ ...feesOptions, enabled });
   const pull = usePullRefresh(() => Promise.all([header.refetch(), season.refetch(), fees.refetch()]));
   return { header, season, fees, pull };
 };

@@ -5,7 +5,6 @@ import { figures, keepFor, STALE } from '@/data/cache/freshness';
 import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
-import { useFigures } from '@/data/cache/useFigures';
 import { isNotFound } from '@/data/requests/errors';
 import { readList } from '@/data/requests/readers';
 import { useIsSignedIn } from '@/data/session/owner';
@@ -59,7 +58,7 @@ export const changeCachedPortfolio = (queryClient: QueryClient, id: string, chan
 
 /** Null for a user without a portfolio. */
 export const useDefaultPortfolioQuery = () =>
-  useFigures({ ...getDefaultPortfolioQueryOptions(), enabled: useIsSignedIn() });
+  useQuery({ ...getDefaultPortfolioQueryOptions(), enabled: useIsSignedIn() });
 
 const fetchPortfolioList = async ({ signal }: { signal: AbortSignal }) => {
   const list = await apiGetPortfolioList(signal);
@@ -68,7 +67,7 @@ const fetchPortfolioList = async ({ signal }: { signal: AbortSignal }) => {
 };
 
 export const usePortfolioListQuery = () =>
-  useFigures({
+  useQuery({
     queryKey: QUERY_KEYS.user.portfolioList,
     queryFn: fetchPortfolioList,
     initialData: () => {
@@ -99,7 +98,7 @@ export const getPortfolioDetailQueryOptions = (portfolioId: string) =>
   });
 
 export const usePortfolioDetailQuery = (portfolioId = '') =>
-  useFigures({
+  useQuery({
     ...getPortfolioDetailQueryOptions(portfolioId),
     enabled: useIsSignedIn() && portfolioId !== '',
   });
@@ -113,7 +112,7 @@ export const usePortfolioQuery = (portfolioId: string) => {
 };
 
 export const usePortfolioChartQuery = ({ portfolioId, range }: { portfolioId: string; range: string }) =>
-  useFigures({
+  useQuery({
     queryKey: QUERY_KEYS.user.portfolioChart(portfolioId, range),
     queryFn: () => apiGetPortfolioChart({ portfolioId, range }),
     ...keepFor(STALE.MINUTES.FIVE),
@@ -124,7 +123,7 @@ export const usePortfolioChartQuery = ({ portfolioId, range }: { portfolioId: st
 type AssetKey = { portfolioId: string; assetId: number };
 
 export const usePortfolioAssetSummaryQuery = (key: AssetKey) =>
-  useFigures({
+  useQuery({
     queryKey: QUERY_KEYS.user.portfolioAssetSummary(key.portfolioId, key.assetId),
     queryFn: ({ signal }) => apiGetPortfolioAssetSummary(key, signal),
     ...keepFor(STALE.MINUTES.FIVE),
@@ -133,7 +132,7 @@ export const usePortfolioAssetSummaryQuery = (key: AssetKey) =>
   });
 
 export const usePortfolioTransactionsQuery = (key: AssetKey) =>
-  useFigures({
+  useQuery({
     queryKey: QUERY_KEYS.user.portfolioTransactions(key.portfolioId, key.assetId),
     queryFn: ({ signal }) => apiGetPortfolioTransactions(key, signal),
     ...keepFor(STALE.MINUTES.FIVE),

@@ -2,8 +2,8 @@ import { keepPreviousData } from '@tanstack/react-query';
 
 import { useTranlator } from '@/core/language/language';
 import { figures, keepFor, STALE } from '@/data/cache/freshness';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigures } from '@/data/cache/useFigures';
 import { useFilterQuery } from '@/data/remoteConfig';
 
 import { apiMultiSearch, apiSearchCollection } from './api';
@@ -19,7 +19,7 @@ export const useSearchCollections = () => {
 export const useSearchCollectionQuery = (spec: SearchCollectionSpec, query: string) => {
   const apiKey = useApiKey();
   const { collection, preset } = spec;
-  return useFigures({
+  return useQuery({
     queryKey: QUERY_KEYS.public.searchCollection({ collection, preset, query }),
     queryFn: () => apiSearchCollection({ apiKey, query, ...spec }),
     enabled: Boolean(apiKey),
@@ -33,7 +33,7 @@ export const useMultiSearchQuery = (collections: SearchCollectionSpec[], query: 
   const { language } = useTranlator();
   const apiKey = useApiKey();
   const searched = collections.map(({ collection, preset }) => ({ collection, preset }));
-  return useFigures({
+  return useQuery({
     queryKey: QUERY_KEYS.public.multiSearch({ query, language, collections: searched }),
     queryFn: () => apiMultiSearch({ apiKey, query, collections }),
     enabled: isOn && Boolean(apiKey) && collections.length > 0,

@@ -7,7 +7,6 @@ import { dedupeById, getIds } from '@/data/cache/paging';
 import { useInfiniteQuery, useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeUserJson } from '@/data/cache/snapshots';
-import { useFigures } from '@/data/cache/useFigures';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import type { Numeric } from '@/data/coins/numeric';
 import { isNotFound } from '@/data/requests/errors';
@@ -59,7 +58,7 @@ export const getDefaultWatchlistQueryOptions = () =>
   });
 
 /** The signed-in user's bookmarks. */
-export const useDefaultWatchlist = () => useFigures({ ...getDefaultWatchlistQueryOptions(), enabled: useIsSignedIn() });
+export const useDefaultWatchlist = () => useQuery({ ...getDefaultWatchlistQueryOptions(), enabled: useIsSignedIn() });
 
 /** Makes a list the default one on this phone. With `normalize` off it is taken as it is, in the order on screen. */
 export const setDefaultWatchlistQueryData = (
@@ -89,11 +88,11 @@ export const getWatchlistDetailQueryOptions = ({ watchlistId = '', isPublic = fa
 
 /** One of the user's own lists. */
 export const useWatchlistDetailQuery = (watchlistId?: Numeric) =>
-  useFigures({ ...getWatchlistDetailQueryOptions({ watchlistId }), enabled: Boolean(watchlistId) });
+  useQuery({ ...getWatchlistDetailQueryOptions({ watchlistId }), enabled: Boolean(watchlistId) });
 
 /** Somebody's public list; the former one stays until it is there. */
 export const usePublicWatchlistQuery = (watchlistId: Numeric) =>
-  useFigures({ ...getWatchlistDetailQueryOptions({ watchlistId, isPublic: true }), placeholderData: keepPreviousData });
+  useQuery({ ...getWatchlistDetailQueryOptions({ watchlistId, isPublic: true }), placeholderData: keepPreviousData });
 
 /** Takes over one of the user's lists as the server has answered it. */
 export const setWatchlistQueryData = (queryClient: QueryClient, list: WatchListModel) =>

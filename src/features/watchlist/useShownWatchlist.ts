@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
-import { useFigures } from '@/data/cache/useFigures';
+import { useQuery } from '@/data/cache/queries';
 import type { Numeric } from '@/data/coins/numeric';
 import { isNotFound, isRetryableRequestError } from '@/data/requests/errors';
 import { currentSession, useIsSignedIn, useSession } from '@/data/session/owner';
@@ -27,7 +27,7 @@ export const useShownWatchlist = () => {
   const [isOpening, setIsOpening] = useState(false);
   const wanted = useRef<string>(undefined);
 
-  const standard = useFigures({ ...getDefaultWatchlistQueryOptions(), enabled: isSignedIn });
+  const standard = useQuery({ ...getDefaultWatchlistQueryOptions(), enabled: isSignedIn });
   const defaultId = standard.data?.data?.watchlist_id;
   const others = useWatchlistCollectionInfiniteQuery({
     isPublic: false,

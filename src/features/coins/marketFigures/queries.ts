@@ -1,9 +1,9 @@
 import { queryOptions } from '@tanstack/react-query';
 
 import { figures, keepFor, STALE } from '@/data/cache/freshness';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { readCachedJson, writeCachedJson } from '@/data/cache/snapshots';
-import { useFigures } from '@/data/cache/useFigures';
 
 import { apiGetMarketAltcoinSeason, apiGetMarketHeader } from './api';
 import { mergeMarketHeader, readAltcoinSeason, readMarketHeaderBase } from './models';
@@ -51,7 +51,7 @@ const getAltcoinSeasonQueryOptions = () =>
 
 /** The market-wide figures, the rate from dollars to Toman among them. `data` always has every field. */
 export const useMarketHeaderQuery = () => {
-  const headerBaseQuery = useFigures(getMarketHeaderBaseQueryOptions());
-  const altcoinSeasonQuery = useFigures(getAltcoinSeasonQueryOptions());
+  const headerBaseQuery = useQuery(getMarketHeaderBaseQueryOptions());
+  const altcoinSeasonQuery = useQuery(getAltcoinSeasonQueryOptions());
   return { data: mergeMarketHeader(headerBaseQuery.data, altcoinSeasonQuery.data) };
 };

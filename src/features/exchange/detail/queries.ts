@@ -1,8 +1,8 @@
 import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { figures, keepFor, STALE } from '@/data/cache/freshness';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { useFigures } from '@/data/cache/useFigures';
 import { sendAndCheck } from '@/data/changes/sendAndCheck';
 import type { Numeric } from '@/data/coins/numeric';
 import { isRetryableRequestError, retryOnce } from '@/data/requests/errors';
@@ -20,7 +20,7 @@ const getExchangeDetailQueryOptions = (idOrSlug: Numeric) =>
   });
 
 export const useExchangeDetailQuery = (idOrSlug: Numeric) =>
-  useFigures({ ...getExchangeDetailQueryOptions(idOrSlug), enabled: Boolean(idOrSlug) });
+  useQuery({ ...getExchangeDetailQueryOptions(idOrSlug), enabled: Boolean(idOrSlug) });
 
 /** An exchange may be open by its id and by its slug. */
 const allDetails = { queryKey: QUERY_KEYS.public.exchangeDetail('').slice(0, -1) };

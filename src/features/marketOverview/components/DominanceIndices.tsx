@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { useFigures } from '@/data/cache/useFigures';
+import { useQuery } from '@/data/cache/queries';
 import { PullRefreshControl } from '@/ui/states/PullRefreshControl';
 import { usePullRefresh } from '@/ui/states/usePullRefresh';
 
@@ -22,7 +22,7 @@ export const DominanceIndices = ({ enabled }: { enabled: boolean }) => {
   const [ranges, setRanges] = useState<Partial<Record<string, string>>>({});
   const frames = getIndexFrames(entry.api);
   const range = ranges[entry.api] ?? frames[0]?.range ?? '1d';
-  const query = useFigures({ ...getDominanceChartQueryOptions({ apiType: entry.api, range }), enabled });
+  const query = useQuery({ ...getDominanceChartQueryOptions({ apiType: entry.api, range }), enabled });
   const series = query.data ? buildIndexSeries(query.data, entry.api, color[entry.color]) : [];
   const pull = usePullRefresh(query.refetch);
 

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { notifyManager, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ContextType, ReactNode } from 'react';
 import { AppState } from 'react-native';
@@ -7,10 +7,9 @@ import { AppState } from 'react-native';
 import { figures, keepFor, STALE } from './freshness';
 import { keepGuestList } from './keepGuestList';
 import { pagedQueryOptions } from './pagedQuery';
-import { useInfiniteQuery, useQuery as useLastingQuery } from './queries';
+import { useInfiniteQuery, useQuery } from './queries';
 import { queryClient } from './queryClient';
 import type { PageReader } from './reader';
-import { useFigures } from './useFigures';
 import { usePagedQuery } from './usePagedQuery';
 import { useRefreshStaleQuery } from './useRefreshStaleQuery';
 
@@ -72,7 +71,7 @@ test('figures that are a minute old are asked for when the app comes back, other
   const getFigure = jest.fn(async () => 'figure');
   const getText = jest.fn(async () => 'text');
   const useBoth = () => {
-    useFigures({ queryKey: ['figure'], queryFn: getFigure, ...kept, ...figures });
+    useQuery({ queryKey: ['figure'], queryFn: getFigure, ...kept, ...figures });
     useQuery({ queryKey: ['text'], queryFn: getText, ...kept });
   };
   await renderHook(useBoth, createPage().options);
@@ -86,7 +85,7 @@ test('figures that are a minute old are asked for when the app comes back, other
 test('a covered page keeps its old figures and asks when it is seen again; without an answer at the next return', async () => {
   const ask = jest.fn(async () => 'old');
   const page = createPage();
-  const useFigure = () => useFigures({ queryKey: ['covered'], queryFn: ask, ...kept, ...figures }).data;
+  const useFigure = () => useQuery({ queryKey: ['covered'], queryFn: ask, ...kept, ...figures }).data;
   const { result } = await renderHook(useFigure, page.options);
   page.cover();
   await leaveFor(600);
@@ -102,7 +101,7 @@ test('a covered page keeps its old figures and asks when it is seen again; witho
 test('figures that could not be renewed are asked for ever more seldom until they have come, while they are seen', async () => {
   const ask = jest.fn(async () => 'old');
   const page = createPage();
-  const useFigure = () => useFigures({ queryKey: ['lost'], queryFn: ask, ...kept, ...figures });
+  const useFigure = () => useQuery({ queryKey: ['lost'], queryFn: ask, ...kept, ...figures });
   const { result } = await renderHook(useFigure, page.options);
   const countIn = async (seconds: number) => {
     ask.mockClear();
@@ -126,7 +125,7 @@ test('figures that could not be renewed are asked for ever more seldom until the
 test('what could not be loaded at all comes by itself while its page is seen, texts that are there keep to their time', async () => {
   const ask = jest.fn(async () => 'text').mockRejectedValue({ status: 0 });
   const page = createPage();
-  const useText = () => useLastingQuery({ queryKey: ['missing'], queryFn: ask, ...kept });
+  const useText = () => useQuery({ queryKey: ['missing'], queryFn: ask, ...kept });
   const { result } = await renderHook(useText, page.options);
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   await wait(60);
@@ -161,7 +160,7 @@ test('a list that the library renews on each return is asked for until that has 
 test('what was asked for before a night is asked for anew', async () => {
   const answers: ((figure: string) => void)[] = [];
   const ask = jest.fn(() => new Promise<string>((resolve) => answers.push(resolve)));
-  const useFigure = () => useFigures({ queryKey: ['hanging'], queryFn: ask, ...kept, ...figures }).data;
+  const useFigure = () => useQuery({ queryKey: ['hanging'], queryFn: ask, ...kept, ...figures }).data;
   const { result } = await renderHook(useFigure, createPage().options);
   await leaveFor(0.5);
   expect(ask).toHaveBeenCalledTimes(1);
