@@ -1,9 +1,6 @@
-import { useEffect, useState } from 'react';
-
 import { STALE } from '@/data/cache/freshness';
-import type { PriceTick } from '@/data/coins/priceTick';
-import { applyCoinSocketUpdate, withNewestPrices } from '@/data/live/coinUpdates';
-import { publishSocketPrice, seedLivePriceFromCoin } from '@/data/live/livePrices';
+import { applyCoinSocketUpdate } from '@/data/live/coinUpdates';
+import { useLiveRecord } from '@/data/live/useLiveRecord';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
 import type { AlarmCoin } from './models';
@@ -15,20 +12,12 @@ type Options = { opened?: AlarmCoin; alarmId?: number; isFocused: boolean };
 export const useAlarmCoin = ({ opened, alarmId, isFocused }: Options) => {
   const query = useAlarmLiveCoinQuery({ assetId: opened?.id ?? 0, alarmId }, isFocused);
   const { data, dataUpdatedAt, error, refetch } = query;
-  const base = data ?? opened;
-  const [ticked, setTicked] = useState<{ base: AlarmCoin; coin: AlarmCoin }>();
-  const coin = ticked && ticked.base === base ? ticked.coin : base && withNewestPrices(base);
-  useEffect(() => void seedLivePriceFromCoin(data), [data]);
+  const coin = useLiveRecord({ fetched: data ?? opened, isFocused, apply: applyCoinSocketUpdate<AlarmCoin> });
   // an outage is told once, however many requests fail in it
   useRequestFailureToast({ error, errorUpdatedAt: dataUpdatedAt + 1 });
 
-  const handlePriceUpdate = (coinId: number, tick: PriceTick) => {
-    publishSocketPrice(coinId, tick);
-    if (base && coin) setTicked({ base, coin: applyCoinSocketUpdate(coin, tick) });
-  };
   return {
     coin,
-    handlePriceUpdate,
     /** When the server last told the figures; 0 while they are those of the page before. */
     confirmedAt: dataUpdatedAt,
     /** Waits for an answer when the last one is old. */

@@ -44,11 +44,7 @@ export const useAlarmEditor = () => {
 
   const alarm = params?.item;
   const [opened] = useState(() => alarm?.coin ?? readAlarmCoin(params?.coinItem));
-  const { coin, handlePriceUpdate, confirmedAt, getConfirmed } = useAlarmCoin({
-    opened,
-    alarmId: alarm?.id,
-    isFocused,
-  });
+  const { coin, confirmedAt, getConfirmed } = useAlarmCoin({ opened, alarmId: alarm?.id, isFocused });
   const [target, setTarget] = useState(() => openTarget({ alarm, coin }));
   const [lastConfirmedAt, setLastConfirmedAt] = useState(0);
   if (confirmedAt !== lastConfirmedAt) {
@@ -112,8 +108,6 @@ export const useAlarmEditor = () => {
   return {
     isNew: !alarm,
     coin,
-    handlePriceUpdate,
-    isFocused,
     target,
     choose: (change: Partial<AlarmChoice>) => setTarget((former) => changeChoice(former, change, { alarm, coin })),
     type: (text: string) => setTarget((former) => typeTarget(former, text)),

@@ -6,7 +6,6 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useDirection } from '@/core/language/direction';
 import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
-import { ItemWebSocketManager } from '@/data/live/ItemWebSocketManager';
 import { AuthButton } from '@/ui/controls/AuthButton';
 import { SegmentBtn } from '@/ui/controls/SegmentBtn';
 import { HeaderBack } from '@/ui/headers/HeaderBack';
@@ -89,11 +88,7 @@ export const AddAlarms = () => {
           )}
           <Text style={[direction.text, { color: color.COLOR_TEXT_500 }]}>{value[getCaption(editor)]}</Text>
           <TargetInput target={target} coin={coin} choose={choose} type={editor.type} keep={editor.keep} />
-          {coin && (
-            <ItemWebSocketManager id={coin.id} isFocused={editor.isFocused} onPriceUpdate={editor.handlePriceUpdate}>
-              <CurrentValue choice={target} coin={coin} />
-            </ItemWebSocketManager>
-          )}
+          {coin && <CurrentValue choice={target} coin={coin} />}
           {target.mode === 'percent' && <PeriodRow target={target} choose={choose} />}
           <RadioButton
             selected={editor.repeats}
