@@ -1,7 +1,9 @@
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { keepGuestList } from '@/data/cache/keepGuestList';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { useInfiniteQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { useIsSignedIn } from '@/data/session/owner';
 
 import type { HubPage } from '../rows/models';
@@ -13,10 +15,13 @@ const shared = {
   ...keepFor(STALE.MINUTES.FIVE),
 };
 
+const getHotKey = (isLoggedIn: boolean) => [...QUERY_KEYS.public.trendsHot, isLoggedIn];
+
 export const useHotTrendsQuery = () =>
-  useInfiniteQuery(
+  usePagedQuery(
     pagedQueryOptions({
-      queryKey: QUERY_KEYS.public.trendsHot,
+      queryKey: getHotKey(useIsSignedIn()),
+      placeholderData: keepGuestList(getHotKey(false)),
       queryFn: ({ pageParam, signal }) => apiGetHotTrends(pageParam, signal),
       getKeys: getPostKeys,
       growsOnTop: true,

@@ -1,4 +1,5 @@
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { keepGuestList } from '@/data/cache/keepGuestList';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
@@ -15,7 +16,8 @@ const kept = keepFor(STALE.MINUTES.FIFTEEN);
 
 export const useArticlesQuery = () => {
   const isLoggedIn = useIsSignedIn();
-  const queryKey = QUERY_KEYS.public.articles({ page: 1, sort: 'newest', isLoggedIn });
+  const key = { page: 1, sort: 'newest' };
+  const queryKey = QUERY_KEYS.public.articles({ ...key, isLoggedIn });
   const query = usePagedQuery(
     pagedQueryOptions({
       queryKey,
@@ -23,6 +25,7 @@ export const useArticlesQuery = () => {
       getKeys: getEntryKeys,
       getNextPage: getNextFeedPage,
       growsOnTop: true,
+      placeholderData: keepGuestList(QUERY_KEYS.public.articles({ ...key, isLoggedIn: false })),
       retry: 1,
       ...kept,
     }),
