@@ -52,7 +52,12 @@ export const DominanceHeaderFooterChart = ({ chartsPath, type, press, width }: P
       <Text weight="500" style={{ color: color.COLOR_TEXT_500, ...direction.align }}>
         {value.Dominance}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.shares}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.shares}
+        contentContainerStyle={styles.spread}
+      >
         {drawn.map((path, index) => (
           <ReadAsOne
             // oxlint-disable-next-line react/no-array-index-key -- the lines keep their places
@@ -81,5 +86,6 @@ const styles = StyleSheet.create({
   footer: { flex: 1, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   header: { flex: 1, alignSelf: 'center', justifyContent: 'center', gap: 10 },
   shares: { flexGrow: 0 },
-  share: { flexDirection: 'row', alignItems: 'center', gap: 5, marginRight: 14 },
+  spread: { minWidth: '100%', justifyContent: 'space-between', gap: 4 },
+  share: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });
