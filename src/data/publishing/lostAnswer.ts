@@ -2,10 +2,23 @@ import { onlineManager } from '@tanstack/react-query';
 
 import { getTimeToLook, lookBriefly } from '@/data/changes/sendAndCheck';
 import type { Numeric } from '@/data/coins/numeric';
-import { isRefusal, isTimeOut } from '@/data/requests/errors';
+import { isRefusal, isRetryableRequestError, isTimeOut } from '@/data/requests/errors';
 
 /** Nobody knows whether the server has taken what it was sent. */
 export class UnknownOutcome extends Error {}
+
+const PAUSE = 3000;
+
+/** Asks until there is an answer or no time left: the network that has lost one may lose questions, too. */
+const askUntil = async <Answer>(end: number, ask: () => Promise<Answer>): Promise<Answer> => {
+  try {
+    return await ask();
+  } catch (failure) {
+    if (!isRetryableRequestError(failure) || isTimeOut(failure) || Date.now() + PAUSE > end) throw failure;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    return askUntil(end, ask);
+  }
+};
 
 /** Sends something, and finds after a failure what the server has taken all the same. Fails as the request did when there is nothing. */
 export const sendAndFind = async <Reply, Found>(
@@ -19,7 +32,9 @@ export const sendAndFind = async <Reply, Found>(
   } catch (failure) {
     // without a network nothing has left the phone
     if (isRefusal(failure) || !hasNetwork) throw failure;
-    const look = await lookBriefly(async () => ({ found: await find(failure) }), getTimeToLook(sentAt));
+    const time = getTimeToLook(sentAt);
+    const end = Date.now() + time;
+    const look = await lookBriefly(async () => ({ found: await askUntil(end, () => find(failure)) }), time);
     if (!look) throw new UnknownOutcome();
     if (look.found === undefined) throw failure;
     return look.found;

@@ -4,6 +4,10 @@ import { UnknownOutcome } from './lostAnswer';
 import { FormerVersionArrived, noteWhatIsThere, type Place, publishOnce } from './publishOnce';
 import { forgetWriting } from './writing';
 
+// nobody waits here for a network that is to lose all questions
+beforeAll(() => jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
+afterAll(() => jest.useRealTimers());
+
 type Text = { id: number; words: string; isOwn: boolean };
 
 const PAGE = 3;
@@ -81,7 +85,11 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
     if (name === 'press' && detail === 'ended') {
       void press(detail);
       await new Promise(setImmediate);
-    } else if (name === 'press') told.push(await press(detail));
+    } else if (name === 'press') {
+      const outcome = press(detail);
+      await jest.advanceTimersByTimeAsync(25_000);
+      told.push(await outcome);
+    }
   }
   return [told.join(', '), texts.filter(({ isOwn }) => isOwn).length];
 };

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import { UnknownOutcome } from '@/data/publishing/lostAnswer';
+import { isRetryableRequestError } from '@/data/requests/errors';
 import { navigateToBottomTab } from '@/ui/navigation/navigation';
 import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
@@ -29,16 +31,20 @@ export const useSaveTransaction = (transactionId?: string) => {
 
   useLeaveWhenDone(isSaved, () => (transactionId ? navigation.goBack() : navigateToBottomTab(navigation)));
 
+  /** An earlier press has sent a trade; only the server knows whether it holds it. */
+  const mayBeStored = () => sent.current.length > 0;
+
   const save = async (entered: TransactionBody, { isHourOpen, subject, ...key }: Target) => {
+    const isInDoubt = mayBeStored();
     try {
       const body = isHourOpen ? await placeTransaction(entered, key, transactionId) : entered;
       if (transactionId) await edit.mutateAsync({ portfolioId: key.portfolioId, transactionId, body });
       else await create.mutateAsync({ ...key, body, sent: sent.current });
       setSaved(true);
     } catch (failure) {
-      showFailure(failure, { subject });
+      showFailure(isInDoubt && isRetryableRequestError(failure) ? new UnknownOutcome() : failure, { subject });
     }
   };
 
-  return { save, isSaved };
+  return { save, isSaved, mayBeStored };
 };

@@ -67,8 +67,8 @@ export const useTransactionForm = ({ portfolio: handedOn, coinItem, editObject: 
       const holding = portfolio.assets.find(({ asset_id: id }) => id === asset?.id);
       setAmount({ text, exactUnits: holding?.amount });
     },
-    /** What to send, or the first field at fault. */
-    check: () =>
+    /** What to send, or the first field at fault. A trade whose answer got lost may have changed the holdings already. */
+    check: (mayBeStored = false) =>
       checkTransaction(
         {
           type,
@@ -81,7 +81,7 @@ export const useTransactionForm = ({ portfolio: handedOn, coinItem, editObject: 
           isAtPresentPrices: prices.isAtPresentPrices,
           exactUnits: amount.exactUnits,
         },
-        portfolio.isBehind ? undefined : portfolio.assets,
+        mayBeStored || portfolio.isBehind ? undefined : portfolio.assets,
         edited,
       ),
   };

@@ -53,7 +53,7 @@ export const AddTransaction = () => {
   const getFaultText = useFaultText();
   const form = useTransactionForm(params);
   const edited = params.editObject;
-  const { save, isSaved } = useSaveTransaction(edited?.id);
+  const { save, isSaved, mayBeStored } = useSaveTransaction(edited?.id);
 
   const typeIndex = useSharedValue(types.indexOf(form.type));
   const unitIndex = useSharedValue(amountUnits.indexOf(form.unit));
@@ -69,7 +69,7 @@ export const AddTransaction = () => {
 
   const assetName = getLocalizedLabel(form.asset, language);
   const send = async () => {
-    const body = form.check();
+    const body = form.check(mayBeStored());
     if (typeof body !== 'string') {
       const { portfolio, asset, isHourOpen } = form;
       const subject = getPortfolioTexts(language).trade[body.type](assetName);
