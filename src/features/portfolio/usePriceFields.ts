@@ -93,8 +93,9 @@ export const usePriceFields = (options: Options) => {
   const { record, prices, isToday, isFetching, hasFailed, retry } = useDayPrices(options);
   const { price, rate } = stored ?? prices;
 
-  // people know what they paid for gold and for a dollar in Toman; a record without the dollar's rate tells it in dollars alone
-  const isOneDollar = isWorthDollar(record, price) && (stored?.price ?? 1) === 1;
+  // people know what they paid for gold and for a dollar in Toman, unless it was a gift; a record without the dollar's rate
+  // tells it in dollars alone
+  const isOneDollar = isWorthDollar(record, price || undefined) && (stored?.price || 1) === 1;
   const kind = getMarketKind(record);
   const isReckonedInToman = isOneDollar || (kind !== 'crypto' && isTomanFirst(record, kind));
   const isInToman =
