@@ -74,12 +74,16 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'app.qevlora',
     buildNumber: String(buildNumber),
+    // whoever holds a picture of a web page can save it, and iOS ends an app that does not say why
+    infoPlist: {
+      NSPhotoLibraryAddUsageDescription: 'برای ذخیره تصویرهای صفحه‌های وب.\nTo save pictures of web pages.',
+      ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
+    },
     supportsTablet: false, // pages measure a phone: iPads run the app as an iPhone's
     ...(hasWebLinks && { associatedDomains: [`applinks:${site.hostname}`] }),
     ...(hasFirebase && {
       googleServicesFile: firebase.ios,
       entitlements: { 'aps-environment': 'development' }, // Xcode turns it into "production" for the shop
-      infoPlist: { UIBackgroundModes: ['remote-notification'] },
     }),
   },
   android: {
@@ -99,6 +103,7 @@ const config: ExpoConfig = {
     }),
     // libraries bring these along; nothing in the app needs them
     blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
       'android.permission.SCHEDULE_EXACT_ALARM',
       'android.permission.ACCESS_NOTIFICATION_POLICY',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -148,7 +153,8 @@ const config: ExpoConfig = {
       {
         photosPermission: 'برای پروفایل یا موضوع خود عکسی انتخاب کنید.\nChoose a picture for your profile or a topic.',
         cameraPermission: 'برای پروفایل یا موضوع خود عکس بگیرید.\nTake a picture for your profile or a topic.',
-        microphonePermission: false,
+        // web pages film with it; the app itself does not
+        microphonePermission: 'برای ویدیویی که در یک صفحه وب می‌گیرید.\nFor a video that you take in a web page.',
       },
     ],
     ...(uploadsSourceMaps ? [plugin('@sentry/react-native', { organization, project })] : []),

@@ -20,29 +20,29 @@ const styles = 'android/app/src/main/res/values/styles.xml';
 const icon = 'android/app/src/main/res/drawable-mdpi/notification_icon.png';
 
 const denied = (permission) => [manifest, `android:name="${permission}" tools:node="remove"`];
-const inEveryBuild = {
-  has: [
-    [podfile, '$RNFirebaseDisableSPM = true\n'],
-    [podfile, "set_use_modular_headers_for_pod('RNFBApp', true)"],
-    [podSettings, '"ios.useFrameworks": "static"'],
-    [podSettings, 'RNFBApp'],
-    [info, 'NSFaceIDUsageDescription'],
-    [info, 'ExpoLocalization_supportsRTL</key>\n    <false/>'],
-    [icon, 'PNG'],
-    [manifest, '<data android:scheme="qevlora"/>'],
-    [activity, 'intent.data = null'],
-    [activity, 'setIntent(intent)\n    super.onNewIntent(intent)'],
-    [activity, 'setRecentsScreenshotEnabled(false)'],
-    [application, 'setUpHttpClients(this)'],
-    [httpClients, 'fun setUpHttpClients('],
-    [styles, 'enforceNavigationBarContrast" tools:targetApi="29">false'],
-    [manifest, 'android:supportsRtl="false"'],
-    denied('android.permission.RECORD_AUDIO'),
-    denied('android.permission.SCHEDULE_EXACT_ALARM'),
-    denied('android.permission.ACCESS_NOTIFICATION_POLICY'),
-  ],
-  lacks: [[info, 'NSMicrophoneUsageDescription']],
-};
+const inEveryBuild = [
+  [podfile, '$RNFirebaseDisableSPM = true\n'],
+  [podfile, "set_use_modular_headers_for_pod('RNFBApp', true)"],
+  [podSettings, '"ios.useFrameworks": "static"'],
+  [podSettings, 'RNFBApp'],
+  [info, 'NSFaceIDUsageDescription'],
+  // iOS ends an app whose web pages save a picture or film without them
+  [info, 'NSPhotoLibraryAddUsageDescription'],
+  [info, 'NSMicrophoneUsageDescription'],
+  [info, 'ExpoLocalization_supportsRTL</key>\n    <false/>'],
+  [icon, 'PNG'],
+  [manifest, '<data android:scheme="qevlora"/>'],
+  [activity, 'intent.data = null'],
+  [activity, 'setIntent(intent)\n    super.onNewIntent(intent)'],
+  [activity, 'setRecentsScreenshotEnabled(false)'],
+  [application, 'setUpHttpClients(this)'],
+  [httpClients, 'fun setUpHttpClients('],
+  [styles, 'enforceNavigationBarContrast" tools:targetApi="29">false'],
+  [manifest, 'android:supportsRtl="false"'],
+  denied('android.permission.RECORD_AUDIO'),
+  denied('android.permission.SCHEDULE_EXACT_ALARM'),
+  denied('android.permission.ACCESS_NOTIFICATION_POLICY'),
+];
 
 const onlyWithSettings = [
   [start, 'import FirebaseCore'],
@@ -66,7 +66,7 @@ const googleServices = {
 const plist = '<plist version="1.0"><dict><key>BUNDLE_ID</key><string>app.qevlora</string></dict></plist>';
 
 const builds = {
-  newcomer: { settings: {}, files: {}, has: inEveryBuild.has, lacks: [...inEveryBuild.lacks, ...onlyWithSettings] },
+  newcomer: { settings: {}, files: {}, has: inEveryBuild, lacks: onlyWithSettings },
   complete: {
     settings: {
       QEVLORA_SITE_HOST: 'https://site.example',
@@ -76,8 +76,8 @@ const builds = {
       SENTRY_AUTH_TOKEN: 'example',
     },
     files: { 'google-services.json': JSON.stringify(googleServices), 'GoogleService-Info.plist': plist },
-    has: [...inEveryBuild.has, ...onlyWithSettings],
-    lacks: inEveryBuild.lacks,
+    has: [...inEveryBuild, ...onlyWithSettings],
+    lacks: [],
   },
 };
 
