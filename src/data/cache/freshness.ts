@@ -31,9 +31,8 @@ export const keepFor = (time: number) =>
 export const figures = { meta: { isFigure: true }, refetchOnWindowFocus: false } as const;
 
 /**
- * In how many milliseconds it is asked again for what could not be loaded or renewed: after as long again as that has
- * failed, but no sooner than in three seconds and no later than in thirty, or in thirty for each request that the last try
- * took in vain. Undefined for everything else.
+ * In how many milliseconds to ask again for what could not be loaded or renewed; undefined for everything else. The pause is
+ * as long as the outage so far: 3 to 30 seconds, and up to 30 more for each further request that the last try made.
  */
 export const getNextTry = ({ state }: Pick<Query, 'state'>) => {
   const isWanted = state.data === undefined || state.isInvalidated;

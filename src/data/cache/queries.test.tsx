@@ -6,10 +6,10 @@ import { AppState } from 'react-native';
 
 import { figures, keepFor, STALE } from './freshness';
 import { keepGuestList } from './keepGuestList';
+import type { PageReader } from './listInSight';
 import { pagedQueryOptions } from './pagedQuery';
 import { useInfiniteQuery, useQuery } from './queries';
 import { queryClient } from './queryClient';
-import type { PageReader } from './reader';
 import { usePagedQuery } from './usePagedQuery';
 import { useRefreshStaleQuery } from './useRefreshStaleQuery';
 

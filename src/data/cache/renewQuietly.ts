@@ -4,7 +4,7 @@ import { isNotFound } from '@/data/requests/errors';
 
 import { queryClient } from './queryClient';
 
-/** By the mark of a quiet fetch: how its query was before, but for the data, which may have changed meanwhile. */
+/** What is put back when a quiet fetch fails: its query's status and error, found by the mark in `fetchMeta`. */
 const former = new WeakMap<object, Partial<Query['state']>>();
 
 /** The quiet fetches of what has never come. Their queries look as before, so that "try again" stays. */

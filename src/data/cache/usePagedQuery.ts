@@ -7,10 +7,10 @@ import {
 } from '@tanstack/react-query';
 import { createRef, useEffect, useEffectEvent, useState } from 'react';
 
+import { countReadPages, type PageReader, reachRowInSight } from './listInSight';
 import type { Key } from './paging';
 import { isOldFigure, queryClient } from './queryClient';
-import { countReadPages, type PageReader, reachRowInSight } from './reader';
-import { refetchFirstPage } from './refetchFirstPage';
+import { renewPages } from './renewPages';
 import { fetchQuietly } from './renewQuietly';
 import { useWhenStale } from './useWhenStale';
 import { withQueryFields } from './withQueryFields';
@@ -49,7 +49,7 @@ export const usePagedQuery = <Page, Data = InfiniteData<Page>, Param = unknown>(
       isLost = pages.length >= held + MOST_NEW_PAGES;
       return isLost;
     };
-    await refetchFirstPage(queryKey, isEnough, isQuiet);
+    await renewPages(queryKey, isEnough, isQuiet);
     if (isLost) reader.current?.scrollToOffset({ offset: 0, animated: false });
   };
   const renew = async () => {

@@ -4,7 +4,7 @@ import { moveWriting, noteWriter } from '@/data/publishing/writing';
 
 import { draftListeners, readDraft, writeDraft } from './drafts';
 import type { DraftKind } from './kinds';
-import { getNewcomer, GUEST, useWriter } from './useWriter';
+import { getUnnamedUser, GUEST, useWriter } from './useWriter';
 
 /**
  * A state for what somebody writes about a subject. It is theirs alone, and there again after whatever closes the page,
@@ -16,7 +16,7 @@ export const useDraft = <Draft>(subject: string, { read, join }: DraftKind<Draft
   const stored = useSyncExternalStore(draftListeners.subscribe, () => readDraft(owner.current, subject));
 
   const takeOver = () => {
-    for (const unnamed of [owner.current, getNewcomer()]) {
+    for (const unnamed of [owner.current, getUnnamedUser()]) {
       const begun = typeof unnamed === 'string' && unnamed !== writer ? readDraft(unnamed, subject) : undefined;
       if (begun === undefined) continue;
       const own = readDraft(writer, subject);

@@ -9,10 +9,10 @@ export type Writer = number | string;
 export const GUEST = 'guest';
 
 /** Whoever has signed in until their profile tells who that is. */
-export const getNewcomer = () => `newcomer ${storage.get(StorageKeys.ASYNC_AUTH_TIME) ?? ''}`;
+export const getUnnamedUser = () => `newcomer ${storage.get(StorageKeys.ASYNC_AUTH_TIME) ?? ''}`;
 
 export const useWriter = (): Writer => {
   const { user_id: id } = useProfileData();
   const isSignedIn = useIsSignedIn();
-  return id || (isSignedIn ? getNewcomer() : GUEST);
+  return id || (isSignedIn ? getUnnamedUser() : GUEST);
 };

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 
 import { useTheme } from '@/core/theme/theme';
-import type { PageReader } from '@/data/cache/reader';
+import type { PageReader } from '@/data/cache/listInSight';
 import { RecyclingList } from '@/platform/RecyclingList';
 import type { RecyclingListProps, RecyclingListRef } from '@/platform/RecyclingList.types';
 

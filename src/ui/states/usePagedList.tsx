@@ -3,7 +3,7 @@ import { type ReactElement, type Ref, useEffect, useEffectEvent, useState } from
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranlator } from '@/core/language/language';
-import type { PageReader } from '@/data/cache/reader';
+import type { PageReader } from '@/data/cache/listInSight';
 import { LayoutConstants } from '@/ui/layout/constants';
 import { useFailureToast } from '@/ui/toast/useFailureToast';
 

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
+import { renewPages } from '@/data/cache/renewPages';
 import type { CoinDetailModel } from '@/data/coins/coin';
 import { useIsSignedIn } from '@/data/session/owner';
 
@@ -25,6 +25,6 @@ export const useRenewSections = ({ id, slug, tags }: CoinDetailModel) => {
     for (const queryKey of sections) {
       void queryClient.refetchQueries({ queryKey, type: 'active', stale: true }, { cancelRefetch: false });
     }
-    void refetchFirstPage(market.coinPairs({ base: slug, quote: getCoinPairsQuote(tags) }));
+    void renewPages(market.coinPairs({ base: slug, quote: getCoinPairsQuote(tags) }));
   };
 };

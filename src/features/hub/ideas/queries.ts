@@ -3,7 +3,7 @@ import { keepGuestList } from '@/data/cache/keepGuestList';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, dropRepeatedPages, getNextPageParamFromMeta } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
+import { renewPages } from '@/data/cache/renewPages';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 
@@ -37,6 +37,6 @@ export const useIdeaTopicsQuery = ({ enabled, ...key }: IdeasKey & { enabled: bo
   return withQueryFields(query, {
     ideas: dedupeById(dropRepeatedPages(pages, getIdeaKeys).flatMap(({ rows }) => rows)),
     pinned: pages[0]?.pinned ?? [],
-    refresh: () => refetchFirstPage(queryKey),
+    refresh: () => renewPages(queryKey),
   });
 };

@@ -4,7 +4,7 @@ import { keepGuestList } from '@/data/cache/keepGuestList';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
+import { renewPages } from '@/data/cache/renewPages';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
 import { useIsSignedIn } from '@/data/session/owner';
@@ -36,7 +36,7 @@ export const useHomeBreaknewsQuery = (sort?: string) => {
     }),
   );
 
-  return withQueryFields(query, { ...joinPages(query.data?.pages), refresh: () => refetchFirstPage(queryKey) });
+  return withQueryFields(query, { ...joinPages(query.data?.pages), refresh: () => renewPages(queryKey) });
 };
 
 /** The news about a coin or an exchange. */

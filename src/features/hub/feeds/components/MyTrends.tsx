@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { refetchFirstPage } from '@/data/cache/refetchFirstPage';
+import { renewPages } from '@/data/cache/renewPages';
 import { useIsSignedIn } from '@/data/session/owner';
 
 import { followKey } from '../../following/useFollow';
@@ -39,7 +39,7 @@ export const MyTrends = ({ onOpenHotFeed, ...props }: Props) => {
     const renew = async () => {
       if (!isOutdated.current) return;
       isOutdated.current = false;
-      await refetchFirstPage(feed);
+      await renewPages(feed);
       if (queryClient.getQueryState(feed)?.status === 'success') setEdition((former) => former + 1);
       else isOutdated.current = true;
     };

@@ -2,7 +2,7 @@ import { InfiniteQueryObserver } from '@tanstack/react-query';
 
 import { pagedQueryOptions } from './pagedQuery';
 import { queryClient } from './queryClient';
-import { refetchFirstPage } from './refetchFirstPage';
+import { renewPages } from './renewPages';
 
 const queryKey = ['list'];
 
@@ -20,16 +20,16 @@ test('later pages stay until the first one has been renewed, and one that fails 
   const getPages = () => list.getCurrentResult().data?.pages;
 
   getPage.mockRejectedValueOnce(new Error('No network'));
-  await refetchFirstPage(queryKey);
+  await renewPages(queryKey);
   expect(getPages()).toEqual(['page 1', 'page 2']);
 
   getPage.mockResolvedValueOnce('newer page 1');
-  await refetchFirstPage(queryKey);
+  await renewPages(queryKey);
   expect(getPages()).toEqual(['newer page 1']);
 
   await list.fetchNextPage();
   getPage.mockResolvedValueOnce('page 1').mockRejectedValueOnce(new Error('No network'));
-  await refetchFirstPage(queryKey, (pages) => pages.length === 2);
+  await renewPages(queryKey, (pages) => pages.length === 2);
   expect(getPages()).toEqual(['page 1', 'page 2']);
   leave();
   queryClient.clear();
@@ -44,7 +44,7 @@ test('an empty answer in the middle cuts the list only when it comes again', asy
   await list.fetchNextPage();
   await list.fetchNextPage();
   const renew = async () => {
-    await refetchFirstPage<number[]>(queryKey, (pages) => pages.length === 3);
+    await renewPages<number[]>(queryKey, (pages) => pages.length === 3);
     return list.getCurrentResult().data?.pages;
   };
   getPage.mockResolvedValueOnce([1]).mockResolvedValueOnce([]);

@@ -13,11 +13,7 @@ import { fetchQuietly } from './renewQuietly';
  * Renews a list from its first page on, until `isEnough`: the later ones go when that has succeeded, and come again as the
  * list is read. Never fails; the query tells, unless it is to be done quietly.
  */
-export const refetchFirstPage = async <Page>(
-  queryKey: QueryKey,
-  isEnough = (_pages: Page[]) => true,
-  isQuiet = false,
-) => {
+export const renewPages = async <Page>(queryKey: QueryKey, isEnough = (_pages: Page[]) => true, isQuiet = false) => {
   const query = queryClient.getQueryCache().find({ queryKey });
   if (!query) return;
   await queryClient.cancelQueries({ queryKey, exact: true });
