@@ -545,6 +545,7 @@ const texts = {
   public: 'Public',
   private: 'Private',
   default: 'Default',
+  changes: 'Changes',
   changes_in_usd: 'Changes in USD',
   changes_in_toman: 'Changes in Toman',
   statistics: 'Statistics',

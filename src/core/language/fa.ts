@@ -548,6 +548,7 @@ export const fa: TranslationTable = {
   public: 'عمومی',
   private: 'خصوصی',
   default: 'پیش‌فرض',
+  changes: 'تغییرات',
   changes_in_usd: 'تغییرات به دلار',
   changes_in_toman: 'تغییرات به تومان',
   statistics: 'آمارها',
