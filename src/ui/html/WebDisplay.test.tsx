@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { LanguageProvider } from '@/core/language/language';
+import { StatusProvider } from '@/core/screen/statusBar';
 import { ThemeProvider } from '@/core/theme/theme';
 import { closeOpenLayers } from '@/ui/layout/openLayers';
 
@@ -11,7 +12,9 @@ jest.mock('expo-image', () => ({ Image: 'Picture' }));
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ThemeProvider>
-    <LanguageProvider>{children}</LanguageProvider>
+    <LanguageProvider>
+      <StatusProvider>{children}</StatusProvider>
+    </LanguageProvider>
   </ThemeProvider>
 );
 

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Modal, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranlator } from '@/core/language/language';
 import { useDarkPage } from '@/core/screen/navigationButtons';
+import { useStatusBar } from '@/core/screen/statusBar';
 import { useTheme } from '@/core/theme/theme';
 
 import { Icons } from '../icons/Icons';
@@ -35,12 +36,25 @@ export const ImageViewer = ({ uri, onClose }: Props) => {
   );
 };
 
+/** On iPhones the page below decides about the clock; on Android it is the viewer's own window. */
+const useLightClock = () => {
+  const { statusBar, setStatusBar } = useStatusBar();
+  const [below] = useState(statusBar);
+  useEffect(() => {
+    const light = { ...below, barStyle: 'light-content' } as const;
+    setStatusBar(light);
+    // another page may have set its own meanwhile
+    return () => setStatusBar((current) => (current === light ? below : current));
+  }, [below, setStatusBar]);
+};
+
 const Picture = ({ uri, onClose }: Required<Props>) => {
   const { color } = useTheme();
   const { value } = useTranlator();
   const { top } = useSafeAreaInsets();
   const [loading, setLoading] = useState(true);
   useDarkPage();
+  useLightClock();
   return (
     <GestureHandlerRootView style={[styles.fill, { backgroundColor: color.COLOR_SHADOW }]}>
       <StatusBar animated={false} barStyle="light-content" />
