@@ -55,7 +55,9 @@ export const push: Push = {
       smallIcon: 'notification_icon',
       color: '#0F766E',
     };
-    await notify.displayNotification({ ...notification, data: data as Notification['data'], android });
+    // on Android the channel has the sound
+    const ios = { sound: 'default' };
+    await notify.displayNotification({ ...notification, data: data as Notification['data'], android, ios });
   },
   cancel: (id) => notify.cancelNotification(id),
   cancelAll: () => notify.cancelAllNotifications(),
