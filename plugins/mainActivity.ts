@@ -20,10 +20,23 @@ const keepNewLink = `  // the link or notification that brings an ended app back
 
 `;
 
+const openSiteOutside = `  // a page of the site that the app opens is for the browser: Android would hand its link back to the app
+  override fun startActivity(intent: android.content.Intent) {
+    if (intent.scheme == "https" && intent.resolveActivity(packageManager)?.packageName == packageName) {
+      val anyPage = android.net.Uri.fromParts("https", "", null)
+      intent.selector = android.content.Intent(intent.action, anyPage).addCategory(android.content.Intent.CATEGORY_BROWSABLE)
+      intent.addFlags(android.content.Intent.FLAG_ACTIVITY_NEW_TASK)
+    }
+    super.startActivity(intent)
+  }
+
+`;
+
 const additions = [
   { code: forgetOldLink, before: endOfCreation },
   { code: hideRecentPicture, before: endOfCreation },
   { code: keepNewLink, before: creation },
+  { code: openSiteOutside, before: creation },
 ];
 
 /** What the app needs of Android's own frame around it. */

@@ -35,6 +35,7 @@ const inEveryBuild = [
   [activity, 'intent.data = null'],
   [activity, 'setIntent(intent)\n    super.onNewIntent(intent)'],
   [activity, 'setRecentsScreenshotEnabled(false)'],
+  [activity, 'intent.selector = '],
   [application, 'setUpHttpClients(this)'],
   [httpClients, 'fun setUpHttpClients('],
   [styles, 'enforceNavigationBarContrast" tools:targetApi="29">false'],
