@@ -134,7 +134,6 @@ const measure = async (browser: Browser, { address, flings, signedIn, lengthens 
   );
 };
 
-process.on('exit', app.stop);
 const browser = await openBrowser();
 const asked = process.argv.slice(2);
 for (const list of lists.filter(({ name }) => !asked.length || asked.includes(name))) {

@@ -57,10 +57,12 @@ const compare = async (where: string, rounds: number, starts: { app: Start; empt
   console.log(`${where}: app ${own.toFixed(0)} ms · empty app ${floor.toFixed(0)} ms · ratio ${ratio}`);
 };
 
+const app = await startApp();
+
 const compareInBrowser = async () => {
   const folder = path.resolve(import.meta.dirname, '../dist/empty');
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder, 'bench/emptyApp']);
-  const [app, emptyApp, browser] = await Promise.all([startApp(), serveFiles(folder), openBrowser()]);
+  const [emptyApp, browser] = await Promise.all([serveFiles(folder), openBrowser()]);
   await compare('browser', ROUNDS.browser, {
     app: () => measure(browser, app.address, process.argv[2] ?? 'BTC'),
     empty: () => measure(browser, emptyApp.address, 'ready'),
