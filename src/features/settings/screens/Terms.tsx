@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { useTranlator } from '@/core/language/language';
 import { useText } from '@/core/screen/textSize';
@@ -15,14 +16,18 @@ export const Terms = () => {
   const { color } = useTheme();
   const { value, language } = useTranlator();
   const { ratio = 1 } = useText();
+  const [drawing, setDrawing] = useState(0);
   return (
     <Container>
       <HeaderBack navigation={navigation} title={value.terms} />
       <WebPage
+        key={drawing}
         html={buildTermsPage(language, color, ratio)}
         backgroundColor={color.COLOR_SURFACE_100}
         fixedScale
         softwareDrawing
+        // phones short of memory end a web view's process, which leaves it white
+        onFailure={() => setDrawing(drawing + 1)}
       />
     </Container>
   );
