@@ -43,6 +43,8 @@ const inEveryBuild = [
   denied('android.permission.RECORD_AUDIO'),
   denied('android.permission.SCHEDULE_EXACT_ALARM'),
   denied('android.permission.ACCESS_NOTIFICATION_POLICY'),
+  denied('android.permission.RECEIVE_BOOT_COMPLETED'),
+  denied('android.permission.FOREGROUND_SERVICE'),
 ];
 
 const onlyWithSettings = [
