@@ -65,15 +65,21 @@ test('a list whose next page has failed grows old like any other', async () => {
 });
 
 const now = Date.UTC(2027, 0, 1);
-const failed = { data: 'old', isInvalidated: true, error: { status: 0 }, errorUpdatedAt: now, fetchFailureCount: 1 };
+const failed = {
+  data: 'old',
+  isInvalidated: true,
+  fetchFailureReason: { status: 0 },
+  errorUpdatedAt: now,
+  fetchFailureCount: 1,
+};
 
 test.each<[string, object, number | undefined]>([
   ['has just failed', {}, 3000],
-  ['is of a server in trouble', { error: { status: 503 } }, 3000],
+  ['is of a server in trouble', { fetchFailureReason: { status: 503 } }, 3000],
   ['has failed for ten seconds', { errorUpdatedAt: now - 10_000 }, 10_000],
   ['has failed for hours', { errorUpdatedAt: 0 }, 30_000],
   ['has failed for hours at its third page', { errorUpdatedAt: 0, fetchFailureCount: 3 }, 90_000],
-  ['was refused', { error: { status: 404 } }, undefined],
+  ['was refused', { fetchFailureReason: { status: 404 } }, undefined],
   ['was never there', { data: undefined }, 3000],
   ['lacks its next page only', { isInvalidated: false }, undefined],
 ])('what %s is asked for again in time', (_what, state, pause) => {

@@ -117,6 +117,10 @@ test('figures that could not be renewed are asked for ever more seldom until the
   page.cover();
   expect(await countIn(600)).toBe(0);
   await page.uncover();
+  ask.mockRejectedValue({ status: 403 });
+  expect(await countIn(600)).toBe(1);
+  ask.mockRejectedValue({ status: 0 });
+  await leaveFor(0);
   ask.mockResolvedValue('new');
   expect(await countIn(600)).toBe(1);
   expect(result.current.data).toBe('new');
@@ -143,6 +147,18 @@ test('what could not be loaded at all comes by itself while its page is seen, te
   ask.mockClear();
   await wait(600);
   expect(ask).not.toHaveBeenCalled();
+});
+
+test('what could not be loaded is there once another page is opened with it', async () => {
+  const complain = jest.spyOn(console, 'error');
+  const ask = jest.fn(async () => 'text').mockRejectedValue({ status: 0 });
+  const useText = ({ record }: { record?: string }) =>
+    useQuery({ queryKey: ['handed'], queryFn: ask, initialData: record, ...kept }).data;
+  const { result } = await renderHook(useText, { initialProps: {}, ...createPage().options });
+  const next = await renderHook(useText, { initialProps: { record: 'text' }, ...createPage().options });
+  expect([result.current, next.result.current]).toEqual(['text', 'text']);
+  expect(complain).not.toHaveBeenCalled();
+  complain.mockRestore();
 });
 
 test('a list that the library renews on each return is asked for until that has worked', async () => {

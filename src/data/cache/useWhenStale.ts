@@ -19,35 +19,30 @@ type Renewal = {
 export const useWhenStale = ({ queryKey, renew }: Renewal) => {
   const page = use(NavigationContext);
   const queryHash = hashKey(queryKey);
-  const findQuery = () => queryClient.getQueryCache().get(queryHash);
   const renewStale = (isQuiet = false) => {
-    const query = findQuery();
+    const query = queryClient.getQueryCache().get(queryHash);
     if (page?.isFocused() !== false && query?.isStale()) void renew(query, isQuiet);
   };
   const onFocus = useEffectEvent(() => renewStale());
   useEffect(() => page?.addListener('focus', () => onFocus()), [page]);
   useOnReturn(() => renewStale());
 
-  const getPause = useEffectEvent(() => {
-    const query = findQuery();
-    return query && getNextTry(query);
-  });
   const tryAgain = useEffectEvent(() => {
     // otherwise the return of the app or of the network is the next reason
     if (focusManager.isFocused() && onlineManager.isOnline()) renewStale(true);
   });
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
+    // also while a page is drawn that brings the data along: no effect event may be asked here
     const plan = () => {
       clearTimeout(timer);
-      const pause = getPause();
+      const query = queryClient.getQueryCache().get(queryHash);
+      const pause = query && getNextTry(query);
       timer = pause === undefined ? undefined : setTimeout(() => tryAgain(), pause);
     };
     plan();
     const unsubscribe = queryClient.getQueryCache().subscribe((event) => {
-      if (event.query.queryHash !== queryHash || event.type !== 'updated') return;
-      // a quiet try that failed puts the former state back, and a failed next page marks its list as old again
-      if (['error', 'setState', 'invalidate'].includes(event.action.type)) plan();
+      if (event.type === 'updated' && event.query.queryHash === queryHash) plan();
     });
     return () => {
       unsubscribe();
