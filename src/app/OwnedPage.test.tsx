@@ -104,9 +104,10 @@ it('a page stays for a guest who signs in and for a user who comes back, and beg
   expect(getTexts()).toEqual(['']);
 });
 
-it('nobody waits for a lost profile where nothing is typed', async () => {
+it('nobody waits for a lost profile where nothing is typed, nor on the tabs', async () => {
   await signIn();
   await tellProfile(1);
+  await userEvent.type(screen.getByTestId('field'), '5');
   await act(() => navigationRef.navigate('CoinDetail', { idOrSlug: 1 }));
   await userEvent.type(screen.getByTestId('field'), '70000');
   await endSignIn();

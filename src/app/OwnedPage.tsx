@@ -40,7 +40,10 @@ const PATIENCE = 2000;
 const holdsRecord = ({ name, params }: PageProps['route']) =>
   name !== 'BottomTabs' && Object.values(params ?? {}).some((value) => value instanceof Object);
 
-/** Nobody knows what is being written in a page of the hub. The tabs never wait: without them nobody gets anywhere. */
+/**
+ * Whether what is lost by a new beginning is worth a wait. Nobody knows what is being written in a page of the hub. Without
+ * the tabs nobody gets anywhere: they never wait for long.
+ */
 const holdsWork = (route: PageProps['route']) =>
   holdsRecord(route) || route.name === 'TrendsDetail' || (route.name !== 'BottomTabs' && holdsTypedText(route.key));
 
