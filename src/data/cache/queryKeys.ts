@@ -78,7 +78,7 @@ export const QUERY_KEYS = {
     stickyBanner: ['app', 'sticky-banner'],
   },
   public: {
-    trendsHot: ['user', 'public', 'trends', 'hot'],
+    trendsHot: (isLoggedIn: boolean) => ['user', 'public', 'trends', 'hot', isLoggedIn],
     articles: (key: { page?: number; sort?: string; isLoggedIn: boolean }) => ['user', 'public', 'articles', key],
     articleDetail: (articleId: Id, isLoggedIn = false) => [
       'user',

@@ -138,7 +138,7 @@ it('leaves nothing of a user who signs out while requests are under way', async 
   // as an earlier version has left it
   const unnoted = ['cached_portfolio_list', StorageKeys.ASYNC_NOTIFICATION_PREFERENCES_CACHE];
   unnoted.forEach((key) => storage.set(key, '[]'));
-  queryClient.setQueryData(QUERY_KEYS.public.trendsHot, ['liked by sara']);
+  queryClient.setQueryData(QUERY_KEYS.public.trendsHot(true), ['liked by sara']);
   queryClient.setQueryData(QUERY_KEYS.app.stories(true), ['seen by sara']);
   queryClient.setQueryData(QUERY_KEYS.market.headerBase, 'of everybody');
   await delay('GET', '/profile/v1/me', 200);

@@ -15,13 +15,11 @@ const shared = {
   ...keepFor(STALE.MINUTES.FIVE),
 };
 
-const getHotKey = (isLoggedIn: boolean) => [...QUERY_KEYS.public.trendsHot, isLoggedIn];
-
 export const useHotTrendsQuery = () =>
   usePagedQuery(
     pagedQueryOptions({
-      queryKey: getHotKey(useIsSignedIn()),
-      placeholderData: keepGuestList(getHotKey(false)),
+      queryKey: QUERY_KEYS.public.trendsHot(useIsSignedIn()),
+      placeholderData: keepGuestList(QUERY_KEYS.public.trendsHot(false)),
       queryFn: ({ pageParam, signal }) => apiGetHotTrends(pageParam, signal),
       getKeys: getPostKeys,
       growsOnTop: true,

@@ -14,7 +14,7 @@ jest.mock('@/data/requests/http');
 const mockToast = jest.fn();
 jest.mock('@/ui/toast/toast', () => ({ useToast: () => mockToast }));
 
-const feed = QUERY_KEYS.public.trendsHot;
+const feed = QUERY_KEYS.public.trendsHot(true);
 const profile = QUERY_KEYS.public.publicProfile('mina');
 const getAuthors = () => {
   const list = queryClient.getQueryData<InfiniteData<{ rows: HubTopic[] }>>(feed);

@@ -48,6 +48,7 @@ export const TrendPages = ({ query, placeholder, edition, hideFollow, onScroll }
     <View style={styles.page}>
       <LongList
         ref={list}
+        keepsPlaceBy={({ standing }) => !standing}
         data={trends}
         keyExtractor={(item) => getHubTopicKey(item) ?? ''}
         renderItem={({ item }) => <TrendItem item={item} hideFollow={hideFollow} />}

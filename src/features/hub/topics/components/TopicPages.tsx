@@ -26,6 +26,7 @@ export const TopicPages = ({ query, currentTag }: Props) => {
   });
   return (
     <LongList
+      keepsPlaceBy={() => true}
       data={query.topics}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <TopicsItem item={item} currentTag={currentTag} />}
