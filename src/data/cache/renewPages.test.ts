@@ -35,6 +35,18 @@ test('later pages stay until the first one has been renewed, and one that fails 
   queryClient.clear();
 });
 
+test('whoever asks quietly asks once, for they will ask again', async () => {
+  const getPage = jest.fn(async () => [1]);
+  const options = pagedQueryOptions({ queryKey, queryFn: getPage, getKeys: (page) => page, retry: 1 });
+  const leave = new InfiniteQueryObserver(queryClient, options).subscribe(() => {});
+  await queryClient.fetchInfiniteQuery(options);
+  getPage.mockClear().mockRejectedValue({ status: 0 });
+  await renewPages(queryKey, undefined, true);
+  expect(getPage).toHaveBeenCalledTimes(1);
+  leave();
+  queryClient.clear();
+});
+
 test('an empty answer in the middle cuts the list only when it comes again', async () => {
   const getPage = jest.fn(async ({ pageParam }: { pageParam: number }) => [pageParam]);
   const options = pagedQueryOptions({ queryKey, queryFn: getPage, getKeys: (page) => page });

@@ -36,8 +36,8 @@ export const renewPages = async <Page>(queryKey: QueryKey, isEnough = (_pages: P
       [, arrived] = loaded;
       return isEnough(arrived) ? undefined : options.getNextPageParam?.(...loaded);
     },
-    // the library goes on with the page that has failed: of many, some do on a bad network
-    retry: (failures: number) => failures < arrived.length + Number(options.retry),
+    // the library goes on with the page that has failed: of many, some do on a bad network; a quiet try is one of many
+    retry: (failures: number) => failures < arrived.length + Number(!isQuiet && options.retry),
     retryDelay: 1000,
   } as QueryOptions;
   await (isQuiet ? fetchQuietly(query, renewal) : query.fetch(renewal).catch(() => {}));
