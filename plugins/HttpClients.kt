@@ -32,7 +32,7 @@ fun setUpHttpClients(context: Context) {
       // a connection that has died in silence is used until a request on it has timed out
       .readTimeout(30, TimeUnit.SECONDS)
       .addInterceptor(sendOnce)
-      .addNetworkInterceptor(noteAnswer)
+      .addNetworkInterceptor(noteRedirect)
       .eventListener(closeStale)
       .build()
   }
@@ -40,40 +40,46 @@ fun setUpHttpClients(context: Context) {
 }
 
 /**
- * For the app's own requests. The app asks again after five seconds of silence, by then on a new connection: the old one
- * may have died. A ping would end slow ones, too, as its answer waits behind all that is on its way.
+ * For the app's own requests. The app asks again after five seconds of silence, by then on a new connection: the old
+ * one may have died. A ping would end slow ones, too, as its answer waits behind all that is on its way.
  */
 private object LeaveSilentConnections : CustomClientBuilder {
+  private class Connections {
+    val pool = ConnectionPool()
+    @Volatile var areSilent = false
+  }
+
   private val clock = Executors.newSingleThreadScheduledExecutor()
-  @Volatile private var connections = ConnectionPool()
+  private var connections = Connections()
 
   override fun apply(builder: OkHttpClient.Builder) {
+    if (connections.areSilent) connections = Connections()
     val own = connections
     // counts from when there is a connection: on a slow line it takes seconds to make one
-    builder.connectionPool(own).addNetworkInterceptor { chain ->
-      val leaving = clock.schedule({ if (connections === own) connections = ConnectionPool() }, 4, TimeUnit.SECONDS)
+    builder.connectionPool(own.pool).addNetworkInterceptor { chain ->
+      val silence = clock.schedule({ own.areSilent = true }, 4, TimeUnit.SECONDS)
       try {
-        chain.proceed(chain.request())
+        chain.proceed(chain.request()).also { own.areSilent = false }
       } finally {
-        leaving.cancel(false)
+        silence.cancel(false)
       }
     }
   }
 }
 
 /**
- * A body that goes out once: it may have arrived although its answer got lost. OkHttp would send it again unasked; the app
- * looks for it first.
+ * A body that goes out once, unless a server sends it elsewhere: it may have arrived although its answer got lost, or
+ * told of a failure. OkHttp would send it again unasked; the app looks for it first.
  */
 private class SentOnce(private val body: RequestBody) : RequestBody() {
-  var isAnswered = false
+  var isRedirected = false
 
   override fun contentType() = body.contentType()
   override fun contentLength() = body.contentLength()
-  override fun isOneShot() = !isAnswered // once answered, it may follow a redirect
+  override fun isOneShot() = !isRedirected
 
   override fun writeTo(sink: BufferedSink) {
-    isAnswered = false
+    isRedirected = false
     body.writeTo(sink)
   }
 }
@@ -84,9 +90,9 @@ private val sendOnce = Interceptor { chain ->
   chain.proceed(once ?: request)
 }
 
-private val noteAnswer = Interceptor { chain ->
+private val noteRedirect = Interceptor { chain ->
   val request = chain.request()
-  chain.proceed(request).also { (request.body as? SentOnce)?.isAnswered = true }
+  chain.proceed(request).also { (request.body as? SentOnce)?.isRedirected = it.isRedirect }
 }
 
 /** For what is sent once: OkHttp looks only after ten idle seconds whether the server has closed a connection. */
