@@ -19,15 +19,17 @@ export const IdeaHeader = ({ idea }: { idea: Idea }) => {
 
   return (
     <>
-      <View style={styles.coins}>
-        {coins.map(({ id, symbol }) => (
-          <View key={id} style={[styles.coin, { backgroundColor: color.COLOR_SURFACE_100 }]}>
-            <CoinLogo size={20} logo={`${newImageURL}/${id}/64x64.png`} />
-            <Text size={12} style={{ color: color.COLOR_TEXT_300 }}>
-              {symbol}
-            </Text>
-          </View>
-        ))}
+      <View>
+        <View style={styles.coins}>
+          {coins.map(({ id, symbol }) => (
+            <View key={id} style={[styles.coin, { backgroundColor: color.COLOR_SURFACE_100 }]}>
+              <CoinLogo size={20} logo={`${newImageURL}/${id}/64x64.png`} />
+              <Text size={12} numberOfLines={1} style={[styles.symbol, { color: color.COLOR_TEXT_300 }]}>
+                {symbol}
+              </Text>
+            </View>
+          ))}
+        </View>
       </View>
       {author && (
         <Pressable
@@ -48,9 +50,19 @@ export const IdeaHeader = ({ idea }: { idea: Idea }) => {
 };
 
 const styles = StyleSheet.create({
-  // over the lower edge of the picture
-  coins: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: -38, paddingHorizontal: 8, minHeight: 38 },
+  // over the picture, from its lower edge upwards; a press there opens it
+  coins: {
+    position: 'absolute',
+    bottom: 8,
+    left: 8,
+    right: 8,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 4,
+    pointerEvents: 'none',
+  },
   coin: {
+    maxWidth: '100%',
     height: 30,
     flexDirection: 'row',
     alignItems: 'center',
@@ -58,5 +70,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 8,
   },
+  symbol: { flexShrink: 1 },
   author: { minHeight: 44, alignItems: 'center', gap: 8, marginTop: 8, paddingHorizontal: READING_SIDE },
 });
