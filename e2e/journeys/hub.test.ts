@@ -211,6 +211,37 @@ journey(
 );
 
 journey(
+  'write a topic anew after it was refused: what was suggested for the former text goes, what was typed stays',
+  { stored: settled('fa'), at: '/?open=Login' },
+  async (page) => {
+    await openSignedIn(page, '/?open=CoinDetail&idOrSlug=bitcoin');
+    await press(page, 'موضوعات');
+    await press(page, 'موضوع جدید');
+    const title = page.getByLabel('عنوان', { exact: true });
+    const category = previewOf(page).getByRole('button', { name: 'دسته‌بندی موضوع' });
+    const review = async (words: string, suggested: string, kind: string) => {
+      await page.getByLabel('توضیحات').fill(words);
+      await press(page, 'بررسی و انتشار');
+      await category.filter({ hasText: kind }).waitFor();
+      assert.match(await title.inputValue(), new RegExp(`^${suggested}`));
+    };
+    const beRefused = async () => {
+      await backend('answers', { method: 'POST', path: `${API}/topics/create-topic`, status: 500 });
+      await press(previewOf(page), 'انتشار');
+      await page.getByText('اختلالی در برقراری ارتباط به وجود آمد').waitFor();
+      await press(previewOf(page), 'انصراف');
+      await previewOf(page).waitFor({ state: 'detached' });
+    };
+    await review(text, 'این ارز را چند ماه', 'بحث و گفت‌وگو');
+    await beRefused();
+    await review(`چرا طلا گران شد؟ ${text}`, 'چرا طلا گران شد؟', 'پرسش و پاسخ');
+    await title.fill('طلا و بیت‌کوین');
+    await beRefused();
+    await review(text, 'طلا و بیت‌کوین$', 'بحث و گفت‌وگو');
+  },
+);
+
+journey(
   'publish an analysis of a coin from the list of all analyses',
   { stored: settled('fa'), at: '/?open=Login' },
   async (page) => {

@@ -22,7 +22,7 @@ import { PictureStrip, PictureTools } from '../composer/components/PictureStrip'
 import { TopicPreviewSheet } from '../composer/components/TopicPreviewSheet';
 import { findDraftProblem, SHORTEST_TEXT } from '../composer/draft';
 import { composerTexts } from '../composer/texts';
-import { type TopicDraft, topicDraft } from '../composer/topicDraft';
+import { dropOldSuggestion, type TopicDraft, topicDraft } from '../composer/topicDraft';
 import { getTopicPlace } from '../composer/topicPlace';
 import { MOST_PICTURES, useImageUpload } from '../composer/useImageUpload';
 import { usePublishTopic } from '../composer/usePublishTopic';
@@ -51,7 +51,8 @@ export const CreateTopic = () => {
   const edit = (changes: Partial<TopicDraft>) => {
     if (sent) return;
     prepareChange();
-    change((current) => ({ ...current, ...changes }));
+    // with its text goes what was suggested for it
+    change((current) => ({ ...current, ...(changes.text === '' && { suggestion: undefined }), ...changes }));
   };
   const upload = useImageUpload(subject, topic.pictures, (next) =>
     change((current) => ({ ...current, pictures: next(current.pictures) })),
@@ -76,8 +77,12 @@ export const CreateTopic = () => {
   };
   const review = () => {
     const problem = findDraftProblem({ text: topic.text, isIdea, pictures });
-    if (problem) toast({ type: 'fail', message: problem });
-    else setPreviewing(true);
+    if (problem) {
+      toast({ type: 'fail', message: problem });
+      return;
+    }
+    change(dropOldSuggestion);
+    setPreviewing(true);
   };
   const isShort = topic.text.length < SHORTEST_TEXT;
 
@@ -140,8 +145,8 @@ export const CreateTopic = () => {
         isPublishing={isPublishing}
         onCancel={isPublishing && !upload.isWaiting ? undefined : cancel}
         onPublish={(finished) => {
-          // what was suggested is the user's own from now on, and the same at the next try
-          edit(finished);
+          // what was suggested is the same at the next try, also for a text that was corrected in the preview
+          if (draft.suggestion) edit({ suggestion: { ...draft.suggestion, text: finished.text } });
           return publish({ ...draft, ...finished, waitForPictures });
         }}
         onClose={closePreview}

@@ -61,21 +61,26 @@ export const TopicPreviewSheet = ({
   const paddingBottom = useSheetBottomPadding();
   const categories = useTopicCategories();
   const [isChoosing, setChoosing] = useState(false);
-  const suggestion = useMutation({ mutationFn: apiGenerateTopicTitle });
-  const suggested = suggestion.data?.title ? suggestion.data : undefined;
+  const { mutate: ask, isPending: isAsking, reset: stopAsking } = useMutation({ mutationFn: apiGenerateTopicTitle });
+  const { text, suggestion } = topic;
   const suggest = useSheetSettledTask(isVisible, () => {
-    if (topic.title) return;
     // one that was taken out makes room
     if (topic.title === '') onChange({ title: undefined });
-    if (suggestion.isIdle || suggestion.isError || suggestion.variables !== topic.text) suggestion.mutate(topic.text);
+    const isComplete = topic.title && (isIdea || topic.categoryId);
+    if (isComplete || suggestion || isAsking) return;
+    ask(text, {
+      onSuccess: (reply) => {
+        if (reply.title) onChange({ suggestion: { text, ...reply, categoryId: reply.categoryId ?? DISCUSSION } });
+      },
+    });
   });
 
-  const title = topic.title ?? suggested?.title ?? '';
-  const categoryId = isIdea ? ANALYSIS : (topic.categoryId ?? (suggested && (suggested.categoryId ?? DISCUSSION)) ?? 0);
+  const title = topic.title ?? suggestion?.title ?? '';
+  const categoryId = isIdea ? ANALYSIS : (topic.categoryId ?? suggestion?.categoryId ?? 0);
   const category = categories.find(({ id }) => id === categoryId);
 
   const publish = () => {
-    const finished = { title, text: topic.text, categoryId: isIdea ? ANALYSIS : (category?.id ?? 0) };
+    const finished = { title, text, categoryId: isIdea ? ANALYSIS : (category?.id ?? 0) };
     const problem = findTopicProblem(finished, pictures.length);
     return problem ? toast({ type: 'fail', message: problem }) : onPublish(finished);
   };
@@ -87,7 +92,11 @@ export const TopicPreviewSheet = ({
       snapPoints={['80%']}
       enableDynamicSizing={false}
       onChange={suggest}
-      onDismiss={onClose}
+      onDismiss={() => {
+        // the text may be another one when it opens again
+        stopAsking();
+        onClose();
+      }}
     >
       <BottomSheetScrollView
         keyboardShouldPersistTaps="handled"
@@ -106,8 +115,8 @@ export const TopicPreviewSheet = ({
         <Field label={composerTexts.text}>
           <AutoHeightInput
             accessibilityLabel={composerTexts.text}
-            value={topic.text}
-            onTextChange={(text) => onChange({ text })}
+            value={text}
+            onTextChange={(typed) => onChange({ text: typed })}
             minHeight={160}
             minCharacter={SHORTEST_TEXT}
           />
@@ -121,7 +130,7 @@ export const TopicPreviewSheet = ({
             onPress={() => setChoosing(true)}
             style={[styles.category, direction.row, { borderColor: color.COLOR_BORDER_200 }]}
           >
-            {suggestion.isPending && !category ? (
+            {isAsking && !category ? (
               <LogoLoader size={20} />
             ) : (
               <Text style={{ color: color.COLOR_TEXT_500 }}>{category?.title ?? (isIdea && value.analysis_topic)}</Text>
@@ -141,7 +150,7 @@ export const TopicPreviewSheet = ({
           title={composerTexts.publish}
           color={color.COLOR_ON_PRIMARY}
           backgroundColor={color.COLOR_PRIMARY}
-          fetching={isPublishing || (suggestion.isPending && !title)}
+          fetching={isPublishing || (isAsking && !title)}
           onPress={publish}
           style={styles.button}
         />
