@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useDirection } from '@/core/language/direction';
+import { useTranlator } from '@/core/language/language';
+import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { colorToHexWithOpacity } from '@/core/utils/colors';
 import { newImageURL } from '@/data/requests/addresses';
@@ -30,16 +32,19 @@ const Chip = ({ logo, children }: { logo?: ReactNode; children: string }) => {
 };
 
 /** What an analysis is about: its first coins, and how many more it has. */
-export const CoinChips = ({ coins }: { coins: ChipCoin[] }) => (
-  <View style={[styles.row, useDirection().row]}>
-    {coins.slice(0, SHOWN).map(({ id, symbol }) => (
-      <Chip key={id} logo={<CoinLogo size={16} logo={`${newImageURL}/${id}/64x64.png`} />}>
-        {symbol}
-      </Chip>
-    ))}
-    {coins.length > SHOWN && <Chip>{`+${coins.length - SHOWN}`}</Chip>}
-  </View>
-);
+export const CoinChips = ({ coins }: { coins: ChipCoin[] }) => {
+  const { language } = useTranlator();
+  return (
+    <View style={[styles.row, useDirection().row]}>
+      {coins.slice(0, SHOWN).map(({ id, symbol }) => (
+        <Chip key={id} logo={<CoinLogo size={16} logo={`${newImageURL}/${id}/64x64.png`} />}>
+          {symbol}
+        </Chip>
+      ))}
+      {coins.length > SHOWN && <Chip>{`+${writeDigits(coins.length - SHOWN, language)}`}</Chip>}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexWrap: 'wrap', gap: 4 },
