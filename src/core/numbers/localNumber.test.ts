@@ -10,6 +10,10 @@ test.each([
   [4.256, 2, 0],
   [0.1, 2, 0],
   [12.999, 2, 0],
+  [3.55, 1, 1],
+  [4.345, 2, 2],
+  [0.0745, 3, 0],
+  [-1.005, 2, 0],
   [-1234.5, 2, 0],
 ])('%d is written as the languages do', (value, maximumFractionDigits, minimumFractionDigits) => {
   for (const language of ['fa', 'en'] as const) {

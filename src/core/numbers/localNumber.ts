@@ -1,6 +1,9 @@
 import { keepOrder } from '../language/keepOrder';
 import type { Language } from '../language/language';
-import { groupDigits, writeDigits } from './digitText';
+import { readDecimal } from './decimal';
+import { writeDigits } from './digitText';
+import { toPlainDecimal } from './eNotation';
+import { reducePrecision } from './reducePrecision';
 
 const marks = {
   fa: { group: '٬', point: '٫', minus: '\u200E−' },
@@ -15,12 +18,19 @@ export const formatLocalNumber = (
   minimumFractionDigits = 0,
 ) => {
   const { group, point, minus } = marks[language];
-  const rounded = value.toFixed(maximumFractionDigits);
-  const [whole = '', fraction = ''] = rounded.replace('-', '').split('.');
-  let end = fraction.length;
-  while (end > minimumFractionDigits && fraction[end - 1] === '0') end--;
-  const decimals = end ? point + fraction.slice(0, end) : '';
-  return (Number(rounded) < 0 ? minus : '') + writeDigits(groupDigits(whole, group) + decimals, language);
+  // `toFixed` rounds the binary number: 3.55 is a little less there
+  const decimal = readDecimal(toPlainDecimal(value));
+  if (!decimal) return '—';
+  const { sign, number } = reducePrecision(decimal, {
+    kept: maximumFractionDigits,
+    limit: maximumFractionDigits,
+    rounds: true,
+    isCompact: false,
+    fixedZeros: 0,
+  });
+  const [whole = '', fraction = ''] = number.split('.');
+  const shown = fraction.replace(/0+$/, '').padEnd(minimumFractionDigits, '0');
+  return (sign && minus) + writeDigits(whole.replaceAll(',', group) + (shown && point + shown), language);
 };
 
 /** The marks keep the sign at its number's right, also within a Persian line. */

@@ -21,9 +21,6 @@ type Props = {
   unit?: string;
 };
 
-/** 3.55 reads 3.6: as a binary number it is a little less. */
-const HALF_GOES_UP = 1e-9;
-
 export const StarMark = ({ isLit, size }: { isLit: boolean; size: number }) => {
   const { color } = useTheme();
   const [fill, stroke] = isLit
@@ -44,7 +41,7 @@ export const RatingSummary = ({ rating, fractionDigits, unit }: Props) => {
       <View style={[styles.summary, direction.row]}>
         <ReadAsOne style={[styles.average, direction.row]}>
           <Text size={36} weight="bold" style={{ color: color.COLOR_TEXT_500 }}>
-            {formatLocalNumber(average + HALF_GOES_UP, language, fractionDigits, fractionDigits)}
+            {formatLocalNumber(average, language, fractionDigits, fractionDigits)}
           </Text>
           {unit && (
             <Text size={11} style={muted}>
