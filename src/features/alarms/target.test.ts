@@ -101,3 +101,11 @@ it.each([
 ])('tells which way the price has to go to %s: %s', (text, trend) => {
   expect(getTrend({ ...openTarget({ coin }), unit: 'usd', text }, coin)).toBe(trend);
 });
+
+it('takes the price of the day for reached although the field shows it rounded, until it moves', () => {
+  const opened = { ...coin, toman: 4e9 + 0.4 };
+  const target = openTarget({ coin: opened });
+  expect(getTrend(target, opened)).toBeUndefined();
+  expect(getTrend(typeTarget(target, '4000000000'), opened)).toBeUndefined();
+  expect(getTrend(target, { ...coin, toman: 4e9 + 1 })).toBe('fall');
+});

@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   header: { flex: 1, alignSelf: 'center', justifyContent: 'center', gap: 10 },
   shares: { flexGrow: 0 },
   spread: { minWidth: '100%', justifyContent: 'space-between', gap: 4 },
-  share: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  share: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });
