@@ -11,6 +11,7 @@ import { Header } from '@/ui/headers/Header';
 import { Container } from '@/ui/layout/Container';
 import { LogoLoader } from '@/ui/loading/LogoLoader';
 import type { Routes } from '@/ui/navigation/routes';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 
 import { chartLoadMonitor } from '../chartLoadMonitor';
@@ -52,7 +53,7 @@ const TechnicalChart = ({ slug, tryAgain }: { slug: string; tryAgain: () => void
             <LogoLoader size={40} accessibilityLabel={value.loading_text} />
           ) : (
             <>
-              <Text style={{ color: color.COLOR_TEXT_300, textAlign: 'center' }}>{value.server_error}</Text>
+              <LiveText style={{ color: color.COLOR_TEXT_300, textAlign: 'center' }}>{value.server_error}</LiveText>
               <Pressable accessibilityRole="button" onPress={tryAgain} style={styles.button}>
                 <Text weight="500" style={{ color: color.COLOR_PRIMARY }}>
                   {value.try_again}

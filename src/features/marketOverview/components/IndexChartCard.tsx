@@ -4,7 +4,7 @@ import { useTranlator } from '@/core/language/language';
 import { useTheme } from '@/core/theme/theme';
 import { ChartTypes, ChartView, frames as allFrames, Ranges } from '@/features/charts';
 import { RetryLine } from '@/ui/states/RetryLine';
-import { Text } from '@/ui/text/Text';
+import { LiveText } from '@/ui/text/LiveText';
 
 import type { IndexEntry, IndexSeries } from '../indices';
 import { overviewCard } from './overviewCard';
@@ -65,9 +65,9 @@ export const IndexChartCard = ({ type, series, frames, range, onSelectRange, ...
         activeTextColor={color.COLOR_TEXT_500}
       />
       {query.isError && hasPoints && (
-        <Text size={12} style={{ color: color.COLOR_TEXT_200, textAlign: 'center' }}>
+        <LiveText size={12} style={{ color: color.COLOR_TEXT_200, textAlign: 'center' }}>
           {value.dominance_refresh_error}
-        </Text>
+        </LiveText>
       )}
     </View>
   );

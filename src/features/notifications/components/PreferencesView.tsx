@@ -69,6 +69,8 @@ export const PreferencesView = () => {
 
   const isBusy = change.isPending || query.isFetching;
   const failure = (change.isError && texts.saveError) || (query.isError && texts.settingsRefreshError);
+  // the toast has said that they could not be renewed
+  const FailureText = change.isError ? LiveText : Text;
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <PreferenceRow
@@ -89,9 +91,9 @@ export const PreferencesView = () => {
         {keepLastWords(texts.settingsHint)}
       </Text>
       {failure ? (
-        <LiveText size={12} style={[direction.align, styles.note, { color: color.COLOR_RED_PRIMARY }]}>
+        <FailureText size={12} style={[direction.align, styles.note, { color: color.COLOR_RED_PRIMARY }]}>
           {failure}
-        </LiveText>
+        </FailureText>
       ) : null}
       {change.isPending && (
         <View accessible accessibilityRole="progressbar" accessibilityLabel={value.loading_text} style={styles.saving}>
