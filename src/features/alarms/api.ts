@@ -28,9 +28,10 @@ export type SwitchedAlarm = { id: number; condition: Condition; language: Langua
 const withDelivery = (language: Language, body: object) => ({ dispatcher: 'firebase', ...body, template: language });
 
 export const apiGetAlarms = async (page: number, signal?: AbortSignal) =>
-  readRows((await Get({ url: ALARMS_URL, query: { page }, signal }).promise).data, readAlarm);
+  readRows((await Get({ url: ALARMS_URL, query: { page }, hasPrices: true, signal }).promise).data, readAlarm);
 
-export const apiGetAlarm = async (id: number) => readAlarm((await Get({ url: urlOf(id) }).promise).data);
+export const apiGetAlarm = async (id: number) =>
+  readAlarm((await Get({ url: urlOf(id), hasPrices: true }).promise).data);
 
 export const apiCreateAlarm = async (body: AlarmBody, language: Language) =>
   readAlarm((await Post({ url: ALARMS_URL, body: withDelivery(language, body) }).promise).data);
@@ -48,6 +49,7 @@ export type WatchedAsset = { assetId: number; alarmId?: number };
 
 export const apiGetAlarmLiveCoin = async ({ assetId, alarmId }: WatchedAsset) => {
   if (alarmId) return (await apiGetAlarm(alarmId))?.coin ?? null;
-  const { data } = await Get({ url: '/market/multi-coin', query: { ids: assetId }, isPublic: true }).promise;
+  const query = { ids: assetId };
+  const { data } = await Get({ url: '/market/multi-coin', query, isPublic: true, hasPrices: true }).promise;
   return readList(data, readAlarmCoin)[0] ?? null;
 };
