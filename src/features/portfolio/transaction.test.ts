@@ -22,7 +22,8 @@ test.each([
   ['amount', { amount: '' }],
   ['amount', { amount: '.' }],
   ['amount', { amount: '0' }],
-  ['price', { price: 0 }],
+  ['giftInMoney', { price: 0 }],
+  ['giftInMoney', { price: 0, unit: 'toman' }],
   ['rate', { rate: 0, unit: 'toman' }],
 ] as const)('asks for the %s of %j', (fault, change) => {
   expect(checkTransaction({ ...buy, ...change }, [])).toBe(fault);

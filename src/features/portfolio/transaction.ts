@@ -22,11 +22,20 @@ export type TransactionDraft = {
   exactUnits?: Numeric;
 };
 
-export type TransactionFault = 'asset' | 'time' | 'price' | 'rate' | 'amount' | 'nothingHeld' | 'notHeld' | 'tooMuch';
+export type TransactionFault =
+  | 'asset'
+  | 'time'
+  | 'price'
+  | 'rate'
+  | 'amount'
+  | 'giftInMoney'
+  | 'nothingHeld'
+  | 'notHeld'
+  | 'tooMuch';
 
-/** The figure without which an amount in money comes to no units. */
+/** Why an amount comes to no units. */
 const findUnitsFault = ({ unit, price, rate }: TransactionDraft): TransactionFault => {
-  if (unit !== 'coin' && !price) return 'price';
+  if (unit !== 'coin' && !price) return 'giftInMoney';
   return unit === 'toman' && !rate ? 'rate' : 'amount';
 };
 
