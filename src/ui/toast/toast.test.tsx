@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 import { LanguageProvider } from '@/core/language/language';
@@ -22,13 +23,18 @@ const Screen = () => {
   return null;
 };
 
+let isInFront = true;
+const page = { isFocused: () => isInFront } as ComponentProps<typeof NavigationContext>['value'];
+
 beforeEach(async () => {
   jest.useFakeTimers();
   await render(
     <LanguageProvider>
       <ThemeProvider>
         <ToastProvider>
-          <Screen />
+          <NavigationContext value={page}>
+            <Screen />
+          </NavigationContext>
         </ToastProvider>
       </ThemeProvider>
     </LanguageProvider>,
@@ -98,6 +104,15 @@ test('what failed in the background lets an answer be read, and is told only whi
   await act(() => failRenewal(0));
   await pass(4000);
   expect(screen.queryByText(/Old data/)).toBeNull();
+});
+
+test('what has failed below another page is not told', async () => {
+  isInFront = false;
+  await act(() => failRenewal(1));
+  expect(screen.queryByText('Old data 1')).toBeNull();
+  isInFront = true;
+  await act(() => failRenewal(2));
+  expect(screen.getByText('Old data 2')).toBeTruthy();
 });
 
 test('the close button hides the toast, an action does not', async () => {

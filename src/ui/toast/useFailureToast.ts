@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
 
 import { endReading, isBeingRead, tellAfterReading } from './reading';
 import { useToast } from './toast';
@@ -13,15 +14,16 @@ type Failure = {
 
 /**
  * Tells of each failure once, however often its screen comes into view. It wipes off no answer to what somebody has done,
- * and says nothing when it is over by then.
+ * and says nothing when it is over by then, nor of what has failed below another page.
  */
 export const useFailureToast = ({ failedAt, message, type }: Failure) => {
   const toast = useToast();
+  const page = use(NavigationContext);
   const toldAt = useRef(0);
 
   useEffect(() => {
     if (!failedAt || failedAt === toldAt.current) return undefined;
-    if (isBeingRead(message)) {
+    if (isBeingRead(message) || page?.isFocused() === false) {
       toldAt.current = failedAt;
       return undefined;
     }
@@ -31,5 +33,5 @@ export const useFailureToast = ({ failedAt, message, type }: Failure) => {
       // when much fails at once the last message speaks for all
       endReading();
     });
-  }, [failedAt, message, type, toast]);
+  }, [failedAt, message, type, toast, page]);
 };
