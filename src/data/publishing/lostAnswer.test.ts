@@ -45,3 +45,16 @@ test.each([
     expect(told).toHaveBeenCalledWith(expect.any(UnknownOutcome));
   },
 );
+
+test.each([
+  ['a network that is back after three questions has them answered', [lost, lost], 'found', 3],
+  ['a server that is down is asked once', [{ status: 503, message: '' }], UnknownOutcome, 1],
+])('%s', async (_case, failures, outcome, questions) => {
+  jest.useFakeTimers();
+  const find = jest.fn().mockResolvedValue('found');
+  failures.forEach((failure) => find.mockRejectedValueOnce(failure));
+  const told = sendAndFind(() => Promise.reject(lost), find).catch((failure: Error) => failure.constructor);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await told).toBe(outcome);
+  expect(find).toHaveBeenCalledTimes(questions);
+});

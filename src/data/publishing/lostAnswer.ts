@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 
 import { getTimeToLook, lookBriefly } from '@/data/changes/sendAndCheck';
 import type { Numeric } from '@/data/coins/numeric';
-import { isRefusal, isRetryableRequestError, isTimeOut } from '@/data/requests/errors';
+import { getStatus, isRefusal, isTimeOut } from '@/data/requests/errors';
 
 /** Nobody knows whether the server has taken what it was sent. */
 export class UnknownOutcome extends Error {}
@@ -14,7 +14,8 @@ const askUntil = async <Answer>(end: number, ask: () => Promise<Answer>): Promis
   try {
     return await ask();
   } catch (failure) {
-    if (!isRetryableRequestError(failure) || isTimeOut(failure) || Date.now() + PAUSE > end) throw failure;
+    // a server that is down has answered: it is left in peace
+    if (getStatus(failure) !== 0 || isTimeOut(failure) || Date.now() + PAUSE > end) throw failure;
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     return askUntil(end, ask);
   }
