@@ -81,8 +81,8 @@ journey(
         // what is being sent takes no change
         await page.getByRole('textbox').waitFor({ state: 'detached' });
         await page.waitForTimeout(DOUBLE_TAP);
-      }
-      await route.abort();
+        await route.abort();
+      } else await route.fulfill({ status: 503, headers: { 'Access-Control-Allow-Origin': '*' } });
     });
     await press(page, 'Add Transaction');
     await shown(page, /^We could not find out whether it was sent/).waitFor();

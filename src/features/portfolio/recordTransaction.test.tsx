@@ -10,7 +10,7 @@ import { signIn } from '@/data/testing/signIn';
 import { apiCreatePortfolio, apiGetPortfolioTransactions, type TransactionBody } from './api';
 import { useCreatePortfolioTransactionMutation, useDeletePortfolioTransactionMutation } from './mutations';
 import { getDefaultPortfolioQueryOptions, useDefaultPortfolioQuery, usePortfolioTransactionsQuery } from './queries';
-import { placeTransaction, recordTransaction } from './recordTransaction';
+import { type Attempts, placeTransaction, recordTransaction } from './recordTransaction';
 
 // what changes is drawn before a test looks
 notifyManager.setScheduler(queueMicrotask);
@@ -28,6 +28,8 @@ beforeAll(async () => {
 afterAll(stopBackend);
 afterEach(() => queryClient.clear());
 
+const begin = (): Attempts => ({ trades: [], mayBeStored: false });
+
 const purchase: TransactionBody = {
   type: 'buy',
   amount: 2,
@@ -37,9 +39,9 @@ const purchase: TransactionBody = {
 };
 
 test('what was bought that day can be sold, whatever the hour it is entered', async () => {
-  await recordTransaction({ ...key, body: await placeTransaction(purchase, key), sent: [] });
+  await recordTransaction({ ...key, body: await placeTransaction(purchase, key), attempts: begin() });
   const sale = { ...purchase, type: 'sell', time: '2025-12-24T10:20:00.000Z' } as const;
-  await recordTransaction({ ...key, body: await placeTransaction(sale, key), sent: [] });
+  await recordTransaction({ ...key, body: await placeTransaction(sale, key), attempts: begin() });
   expect(await apiGetPortfolioTransactions(key)).toMatchObject([
     { type: 'sell', time: '2025-12-24T10:50:01.000Z' },
     { type: 'buy', time: purchase.time },
@@ -52,6 +54,20 @@ test('a trade of another day is placed at its own time when nobody knows the oth
   expect(await placeTransaction(purchase, key)).toEqual(purchase);
 });
 
+test.each([
+  ['the server is asked, and has nothing', { cut: 'before' }, false, false],
+  ['the server refuses it', { status: 400 }, false, false],
+  ['its answer is lost and no question gets one', { cut: 'after' }, true, true],
+])('a trade may be stored after a press: %s', async (_case, answer, isListDown, mayBeStored) => {
+  const attempts = begin();
+  const path = `/app/api/v1/portfolio/${key.portfolioId}/assets/${GOLD + 2}/transactions`;
+  await switchBackend('answers', { method: 'POST', path, ...answer });
+  if (isListDown) await switchBackend('answers', { method: 'GET', path, status: 500 });
+  const press = () => recordTransaction({ ...key, assetId: GOLD + 2, body: purchase, attempts });
+  await expect(press()).rejects.toBeDefined();
+  expect(attempts.mayBeStored).toBe(mayBeStored);
+});
+
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
@@ -61,7 +77,7 @@ test('holdings that could not be renewed after a purchase are known to be behind
   const { assets } = (await queryClient.fetchQuery(getDefaultPortfolioQueryOptions()))!;
   const { result } = await renderHook(use, { wrapper });
   await switchBackend('answers', { method: 'GET', path: '/app/api/v1/portfolio', status: 500 });
-  await act(() => result.current.record.mutateAsync({ ...key, assetId: GOLD + 1, body: purchase, sent: [] }));
+  await act(() => result.current.record.mutateAsync({ ...key, assetId: GOLD + 1, body: purchase, attempts: begin() }));
   expect(result.current.shown.data).toMatchObject({ isBehind: true, assets: { length: assets.length } });
   await act(() => result.current.shown.refetch());
   expect(result.current.shown.data).toMatchObject({ isBehind: false, assets: { length: assets.length + 1 } });
@@ -71,7 +87,7 @@ test.each([
   ['has taken place', 1, 'deleted'],
   ['is seen to have taken place when no answer comes at all', 2, 'failed'],
 ])('a deletion whose answer is lost %s', async (_what, times, outcome) => {
-  await recordTransaction({ ...key, body: purchase, sent: [] });
+  await recordTransaction({ ...key, body: purchase, attempts: begin() });
   const use = () => ({ shown: usePortfolioTransactionsQuery(key), remove: useDeletePortfolioTransactionMutation() });
   const { result } = await renderHook(use, { wrapper });
   await waitFor(() => expect(result.current.shown.data).toBeDefined());

@@ -1,5 +1,5 @@
-import { sendAndFind } from '@/data/publishing/lostAnswer';
-import { CANCELLED, getStatus } from '@/data/requests/errors';
+import { sendAndFind, UnknownOutcome } from '@/data/publishing/lostAnswer';
+import { CANCELLED, getStatus, isTimeOut } from '@/data/requests/errors';
 
 import {
   apiCreatePortfolioTransaction,
@@ -20,35 +20,48 @@ const hasSignInEnded = (failure: unknown) => [401, CANCELLED.status].includes(ge
  */
 export const placeTransaction = async (body: TransactionBody, key: Key, transactionId?: string) => {
   const stored = await apiGetPortfolioTransactions(key).catch((failure: unknown) => {
-    if (body.type === 'sell' || hasSignInEnded(failure)) throw failure;
+    if (body.type === 'sell' || hasSignInEnded(failure) || isTimeOut(failure)) throw failure;
     return [];
   });
   const others = stored.filter(({ id }) => id !== transactionId);
   return { ...body, time: findFreeTime(body, others) };
 };
 
-export type SentTrade = { assetId: number; time: string };
+/** What a form has sent so far. */
+export type Attempts = {
+  /** What is stored of such an asset at that time is the form's transaction. */
+  trades: { assetId: number; time: string }[];
+  /** The server holds one of them, or nobody knows whether it does: the holdings may have changed already. */
+  mayBeStored: boolean;
+};
 
 type Recording = Key & {
   body: TransactionBody;
-  /** Takes what the same form has sent. What is stored of that asset at that time is its transaction. */
-  sent: SentTrade[];
+  /** Of the same form; this one is added. */
+  attempts: Attempts;
 };
 
 /** Records the one transaction of a form. When an earlier press has stored it after all, it is brought up to date. */
-export const recordTransaction = async ({ body, sent, ...key }: Recording) => {
+export const recordTransaction = async ({ body, attempts, ...key }: Recording) => {
   const findStored = async () => {
-    const seconds = sent.filter(({ assetId }) => assetId === key.assetId).map(({ time }) => getSecond(time));
+    const trades = attempts.trades.filter(({ assetId }) => assetId === key.assetId);
+    const seconds = trades.map(({ time }) => getSecond(time));
     return seconds.length
       ? (await apiGetPortfolioTransactions(key)).find(({ time }) => seconds.includes(getSecond(time)))
       : undefined;
   };
 
   const former = await findStored();
-  sent.push({ assetId: key.assetId, time: body.time });
+  attempts.mayBeStored = former !== undefined;
+  attempts.trades.push({ assetId: key.assetId, time: body.time });
   if (former) {
     await apiEditPortfolioTransaction({ portfolioId: key.portfolioId, transactionId: former.id, body });
     return;
   }
-  await sendAndFind(() => apiCreatePortfolioTransaction({ ...key, body }), findStored);
+  try {
+    await sendAndFind(() => apiCreatePortfolioTransaction({ ...key, body }), findStored);
+  } catch (failure) {
+    attempts.mayBeStored = failure instanceof UnknownOutcome;
+    throw failure;
+  }
 };

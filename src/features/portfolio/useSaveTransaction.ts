@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
-import { isRetryableRequestError } from '@/data/requests/errors';
+import { isRefusal, isRetryableRequestError } from '@/data/requests/errors';
 import { navigateToBottomTab } from '@/ui/navigation/navigation';
 import { useLeaveWhenDone } from '@/ui/navigation/useLeaveWhenDone';
 import { useErrorHandler } from '@/ui/toast/useErrorHandler';
 
 import type { TransactionBody } from './api';
 import { useCreatePortfolioTransactionMutation, useEditPortfolioTransactionMutation } from './mutations';
-import { placeTransaction, type SentTrade } from './recordTransaction';
+import { type Attempts, placeTransaction } from './recordTransaction';
 
 type Target = {
   portfolioId: string;
@@ -26,23 +26,25 @@ export const useSaveTransaction = (transactionId?: string) => {
   const showFailure = useErrorHandler();
   const create = useCreatePortfolioTransactionMutation();
   const edit = useEditPortfolioTransactionMutation();
-  const sent = useRef<SentTrade[]>([]);
+  const attempts = useRef<Attempts>({ trades: [], mayBeStored: false });
   const [isSaved, setSaved] = useState(false);
 
   useLeaveWhenDone(isSaved, () => (transactionId ? navigation.goBack() : navigateToBottomTab(navigation)));
 
-  /** An earlier press has sent a trade; only the server knows whether it holds it. */
-  const mayBeStored = () => sent.current.length > 0;
+  /** An earlier press may have changed the holdings: only the server knows what can be sold. */
+  const mayBeStored = () => attempts.current.mayBeStored;
 
   const save = async (entered: TransactionBody, { isHourOpen, subject, ...key }: Target) => {
-    const isInDoubt = mayBeStored();
     try {
       const body = isHourOpen ? await placeTransaction(entered, key, transactionId) : entered;
       if (transactionId) await edit.mutateAsync({ portfolioId: key.portfolioId, transactionId, body });
-      else await create.mutateAsync({ ...key, body, sent: sent.current });
+      else await create.mutateAsync({ ...key, body, attempts: attempts.current });
       setSaved(true);
     } catch (failure) {
-      showFailure(isInDoubt && isRetryableRequestError(failure) ? new UnknownOutcome() : failure, { subject });
+      // a correction can be sent again whatever has become of it
+      const isInDoubt = !transactionId && mayBeStored() && isRetryableRequestError(failure);
+      if (transactionId && !isRefusal(failure)) attempts.current.mayBeStored = true;
+      showFailure(isInDoubt ? new UnknownOutcome() : failure, { subject });
     }
   };
 
