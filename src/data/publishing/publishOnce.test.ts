@@ -13,10 +13,14 @@ type Text = { id: number; words: string; isOwn: boolean };
 const PAGE = 3;
 let nextId = 100;
 
+/** What is sent on a line on which nothing moves. */
+const hang = () => new Promise((resolve) => setTimeout(resolve, 20_000, { status: 0, message: '', hasTimedOut: true }));
+
 /** A writer at a place which others use too. Each step is a word or two; a press tells what the writer is told. */
 const write = async (steps: string, { hasVersions = false, rewrites = false, hasList = false } = {}) => {
   const texts: Text[] = [];
   let isOffline = false;
+  let isDead = false;
   let isSlow = false;
   let isListLate = false;
   const late = Promise.withResolvers<void>();
@@ -28,6 +32,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
     getPage: async (_page, oldest) => {
       if (isSlow) await late.promise;
       if (isOffline) throw { status: 0, message: '' };
+      if (isDead) throw await hang();
       const start = oldest ? texts.findIndex(({ id }) => id === oldest.id) + 1 : 0;
       return texts.slice(start, start + PAGE);
     },
@@ -41,6 +46,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
     const send = async () => {
       // the app was ended before it was told anything
       if (fault === 'ended') return new Promise<never>(() => add(words.trim(), true));
+      if (isDead) throw await hang();
       if (fault === 'refused') throw { status: 400, message: 'No' };
       if (fault !== 'lost') add(words.trim(), true);
       if (fault) throw { status: fault === 'failed' ? 503 : 0, message: '' };
@@ -65,6 +71,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
     const [name, detail = ''] = step.split(': ');
     if (name === 'offline') isOffline = true;
     if (name === 'online') isOffline = false;
+    if (name === 'dead' || name === 'alive') isDead = name === 'dead';
     if (name === 'slow list') isListLate = true;
     if (name === 'no network' || name === 'network') onlineManager.setOnline(name === 'network');
     if (name === 'others') for (let count = 0; count < Number(detail); count += 1) add('Good morning', false);
@@ -88,7 +95,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
     } else if (name === 'press') {
       const outcome = press(detail);
       await jest.advanceTimersByTimeAsync(25_000);
-      told.push(await outcome);
+      told.push(await Promise.race([outcome, new Promise<string>((resolve) => setImmediate(resolve, 'nothing'))]));
     }
   }
   return [told.join(', '), texts.filter(({ isOwn }) => isOwn).length];
@@ -127,6 +134,13 @@ test.each([
     'typed faster than the place answers',
     'type: fast, press: answer lost, late page, press: lost',
     'unknown, unknown',
+    1,
+  ],
+  ['on a dead line', 'type, dead, press, press, press, alive, press', 'unknown, unknown, unknown, published', 1],
+  [
+    '… and another text there',
+    'type, dead, press, change: Hello, press, alive, press',
+    'unknown, failed, published',
     1,
   ],
   ['no words, only what stands beside them', 'change: , type, press: ended, reopen, press', 'published', 1],

@@ -1,6 +1,6 @@
 import { getLetters } from '@/core/utils/text';
 import type { Numeric } from '@/data/coins/numeric';
-import { isRefusal } from '@/data/requests/errors';
+import { isRefusal, isTimeOut } from '@/data/requests/errors';
 import { readNumber } from '@/data/requests/readers';
 
 import { sendAndFind, UnknownOutcome } from './lostAnswer';
@@ -133,11 +133,12 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
     const former = sent;
     const isSame = former.text === version.text;
     const arrived = await look(former).catch((failure: unknown) => {
+      const isInQuestion = isSame || hasVersions;
       const isNews = !former.isTold || failure instanceof OtherText;
+      if (isInQuestion && isNews) void noteDoubt(former);
       // whoever has been told may send it again, and another text goes out whatever has become of this one
-      if (!isNews || !(isSame || hasVersions)) return undefined;
-      void noteDoubt(former);
-      throw new UnknownOutcome();
+      else if (!isTimeOut(failure)) return undefined;
+      throw isInQuestion ? new UnknownOutcome() : failure;
     });
     if (arrived) {
       settle(arrived);
