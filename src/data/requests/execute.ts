@@ -4,6 +4,7 @@ import { storage } from '@/core/storage/storage';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { currentSession } from '@/data/session/owner';
 import { refreshToken } from '@/data/session/tokens';
+import { getSentBytes } from '@/platform/sentBytes';
 
 import { CancellationToken, CANCELLED_RESULT, type CancelledResult, type RequestHandle } from './cancellation';
 import { createApiClient, getBaseUrl } from './client';
@@ -69,8 +70,7 @@ export const request = <Result>(
     waitWhileAlive(exchange.signal, async (ownSignal, noteLife) => {
       const onUploadProgress: RequestOptions['progress'] = (event) => {
         noteLife();
-        // React Native counts each byte twice on Android
-        options.progress?.({ ...event, loaded: Math.min(event.loaded, event.total ?? Infinity) });
+        options.progress?.({ ...event, loaded: getSentBytes(event.loaded) });
       };
       const onDownloadProgress = () => {
         noteLife();
