@@ -259,6 +259,8 @@ test('dollars that were a gift cost nothing, at the rate of the day', async () =
   const editObject = normalizeTransaction({ id: 1, type: 'buy', time, amount: 10, ...gift })!;
   const edit = await open({ type: 'edit', coinItem: dollar, editObject });
   expect(edit.result.current.check()).toMatchObject(gift);
+  await act(() => edit.result.current.price.onTextChange('112300'));
+  expect(edit.result.current.check()).toMatchObject({ unit_price_usd: 1, usd_irt_rate: 112_300 });
 });
 
 test('selling all of an asset does not sell all of the next one', async () => {
