@@ -193,8 +193,10 @@ journey(
     let losesAnswers = true;
     let publications = 0;
     await page.route(`**${API}/topics/**`, async (route) => {
-      if (route.request().url().endsWith('/create-topic')) publications += 1;
+      const isPublication = route.request().url().endsWith('/create-topic');
+      if (isPublication) publications += 1;
       if (!losesAnswers) return route.continue();
+      if (!isPublication) return route.fulfill({ status: 503, headers: { 'Access-Control-Allow-Origin': '*' } });
       await route.fetch();
       return route.abort();
     });
