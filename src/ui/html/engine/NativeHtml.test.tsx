@@ -39,6 +39,17 @@ test.each([
   ['<p>in <st1:City>a</st1:City> b<o:p></o:p></p>', ['in a b']],
   ['<b>a<span style="display:block">b<i>c</i></span>d</b>', ['a', 'bc', 'd']],
   ['<div style="display:flex"><span>gold 1403</span><b>78,000</b></div>', ['gold 1403', '78,000']],
+  ['<p style="display:flex"><b>gold 1403</b> <i>78,000</i></p>', ['gold 1403', '78,000']],
+  ['<p style="display:flex">gold 1403<b>78,000</b><i>+2%</i></p>', ['gold 1403', '78,000', '+2%']],
+  [
+    '<p style="display:flex">The <b>price</b>, by <i>2</i>% («<a>up</a>»),\n<u></u> rose.',
+    ['The price, by 2% («up»), rose.'],
+  ],
+  ['<p style="display:flex;flex-direction:column">gold <b>78,000</b></p>', ['gold', '78,000']],
+  [
+    '<i style="display:inline-flex"><b>1403</b><b>78,000</b></i> <i style="display:inline-flex"><b>a</b></i>.',
+    ['1403 78,000 a.'],
+  ],
   ['<i style="display:inline-block;width:50%">a</i><i style="display:inline-block">b</i>c', ['a bc']],
   ['<ol reversed><li>a<li value="7">b<li>c</ol>', ['3.', 'a', '7.', 'b', '6.', 'c']],
   ['<pre>\na\n  b\n</pre>', ['a\n  b']],

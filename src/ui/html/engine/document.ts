@@ -25,6 +25,7 @@ type StyleAttribute =
   | 'italic'
   | 'hidden'
   | 'styleDisplay'
+  | 'styleColumn'
   | 'styleColor'
   | 'styleBackgroundColor'
   | 'styleLineHeight'

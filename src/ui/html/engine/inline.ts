@@ -33,13 +33,14 @@ const inlineStyles = new Map<string, (look: HtmlLook) => TextStyle | undefined>(
 
 /** Word processors mark names and ends of lines with elements of their own, such as `st1:place`. */
 export const isInline = ({ tag, attrs }: HtmlNode) =>
-  (inlineStyles.has(tag) || tag.includes(':')) && (!attrs.styleDisplay || attrs.styleDisplay === 'inline-block');
+  (inlineStyles.has(tag) || tag.includes(':')) && attrs.styleDisplay?.startsWith('inline') !== false;
 
 const besides = ['styleWidth', 'stylePaddingRight', 'stylePaddingLeft', 'styleMarginRight', 'styleMarginLeft'] as const;
 
 /** A button or the like: its words do not touch those beside it. */
 export const standsApart = ({ attrs }: HtmlNode) =>
-  attrs.styleDisplay === 'inline-block' && besides.some((name) => Number.parseFloat(attrs[name] ?? '') > 0);
+  attrs.styleDisplay === 'inline-part' ||
+  (attrs.styleDisplay !== undefined && besides.some((name) => Number.parseFloat(attrs[name] ?? '') > 0));
 
 export const inkFor = ({ tag, attrs }: HtmlNode, ink: Ink, look: HtmlLook): Ink => {
   const own = inlineStyles.get(tag)?.(look);

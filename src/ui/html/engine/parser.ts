@@ -10,6 +10,7 @@ import {
   KEPT_ATTRIBUTES,
 } from './document';
 import { parseInlineStyle } from './inlineStyle';
+import { joinText, type PartLayout, readPartLayout } from './parts';
 
 const HIDDEN_TAGS: ReadonlySet<string> = new Set([
   // hold what is shown to those who can't play them
@@ -39,8 +40,7 @@ type Frame = {
   pre: boolean;
   /** For readers without scripts: of it only pictures count. */
   noscript: boolean;
-  /** What stands in it stands side by side or below each other, not in one line of text. */
-  spreads: boolean;
+  layout?: PartLayout;
   /** The last text in it does. Asking a text that grows by thousands of pieces would copy it each time. */
   endsWithSpace: boolean;
 };
@@ -52,8 +52,6 @@ const findBefore = (tag: string, siblings: HtmlChild[]) => {
   const last = siblings.findLast((sibling) => !isBlank(sibling));
   return typeof last === 'object' && last.tag === tag ? last : undefined;
 };
-
-const spreading: readonly unknown[] = ['flex', 'grid'];
 
 const alignment = /^(left|right|center|justify)$/i;
 /** They stand at a side themselves, their texts do not. */
@@ -72,7 +70,6 @@ export const createParseSession = (length: number): HtmlParseSession => {
     hidden: false,
     pre: false,
     noscript: false,
-    spreads: false,
     endsWithSpace: false,
   };
   const frames = [top];
@@ -111,7 +108,7 @@ export const createParseSession = (length: number): HtmlParseSession => {
         const attrs: Record<string, string> = style ? { ...style } : {};
         const align = attrs.textAlign ? undefined : readAlign(tag, given.align);
         if (align) attrs.textAlign = align;
-        if (top.spreads) attrs.styleDisplay ??= 'block';
+        if (top.layout) attrs.styleDisplay = top.layout === 'inline' ? 'inline-part' : 'block';
         for (const name in given) if (KEPT_ATTRIBUTES.has(name)) attrs[name] = given[name]!;
         if (attrs['data-src'] || attrs['data-lazy-src']) findBefore('noscript', top.children)?.children.splice(0);
         top.children.push({ tag, attrs, children });
@@ -122,7 +119,7 @@ export const createParseSession = (length: number): HtmlParseSession => {
         hidden,
         pre: top.pre || tag === 'pre',
         noscript: top.noscript || tag === 'noscript',
-        spreads: spreading.includes(style?.styleDisplay),
+        layout: style && readPartLayout(style),
         endsWithSpace: false,
       };
       frames.push(top);
@@ -152,6 +149,7 @@ export const createParseSession = (length: number): HtmlParseSession => {
 
     onclosetag() {
       if (frames.length === 1) return;
+      if (top.layout) joinText(top.children, top.layout);
       frames.pop();
       top = frames.at(-1)!;
     },
