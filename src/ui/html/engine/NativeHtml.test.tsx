@@ -50,6 +50,11 @@ test.each([
     '<i style="display:inline-flex"><b>1403</b><b>78,000</b></i> <i style="display:inline-flex"><b>a</b></i>.',
     ['1403 78,000 a.'],
   ],
+  ['10<span style="vertical-align:super">8</span>', ['10⁸']],
+  [
+    '<div><span style="display:table-cell">gold 1403</span><span style="display:table-cell">78</span></div>',
+    ['gold 1403', '78'],
+  ],
   ['<i style="display:inline-block;width:50%">a</i><i style="display:inline-block">b</i>c', ['a bc']],
   ['<ol reversed><li>a<li value="7">b<li>c</ol>', ['3.', 'a', '7.', 'b', '6.', 'c']],
   ['<pre>\na\n  b\n</pre>', ['a\n  b']],
@@ -142,6 +147,11 @@ test('a style takes back what a tag or an element around it has made bold', asyn
     'Light',
     'Light',
   ]);
+});
+
+test('a former price is struck through, whether a tag or a style says so', async () => {
+  await show('<s>120</s> <span style="text-decoration:line-through">110</span> 100');
+  expect(['120', '110'].map((text) => getStyle(text).textDecorationLine)).toEqual(['line-through', 'line-through']);
 });
 
 test('in a Persian sentence figures take its digits, addresses and names keep their own', async () => {

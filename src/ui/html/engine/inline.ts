@@ -3,7 +3,7 @@ import type { TextStyle } from 'react-native';
 import { toLatinDigits } from '@/core/numbers/digitText';
 import { italicStyle } from '@/platform/italic';
 
-import type { HtmlNode } from './document';
+import type { HtmlAttributes, HtmlNode } from './document';
 import type { HtmlLook } from './look';
 import { resolveHtmlUrl } from './resolveHtmlUrl';
 import { textStyleFor } from './styles';
@@ -42,6 +42,11 @@ export const standsApart = ({ attrs }: HtmlNode) =>
   attrs.styleDisplay === 'inline-part' ||
   (attrs.styleDisplay !== undefined && besides.some((name) => Number.parseFloat(attrs[name] ?? '') > 0));
 
+const readScript = (tag: string, { styleScript }: HtmlAttributes): Ink['script'] => {
+  if (tag === 'sup' || styleScript === 'super') return 'sup';
+  return tag === 'sub' || styleScript === 'sub' ? 'sub' : undefined;
+};
+
 export const inkFor = ({ tag, attrs }: HtmlNode, ink: Ink, look: HtmlLook): Ink => {
   const own = inlineStyles.get(tag)?.(look);
   const style = own ? { ...ink.style, ...own } : ink.style;
@@ -49,7 +54,7 @@ export const inkFor = ({ tag, attrs }: HtmlNode, ink: Ink, look: HtmlLook): Ink 
     // direction and alignment belong to whole paragraphs
     style: textStyleFor({ ...attrs, dir: undefined, textAlign: undefined }, style, look),
     link: tag === 'a' ? resolveHtmlUrl(attrs.href, look.baseUrl) : ink.link,
-    script: tag === 'sup' || tag === 'sub' ? tag : ink.script,
+    script: readScript(tag, attrs) ?? ink.script,
   };
 };
 

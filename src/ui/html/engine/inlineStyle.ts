@@ -34,7 +34,7 @@ const parseSide = (value: string, { styleBorderWidth }: HtmlAttributes) =>
 const accept = (name: keyof HtmlAttributes, form: RegExp, stored?: string) => (value: string) =>
   form.test(value) ? { [name]: stored ?? value } : undefined;
 
-const readDisplay = accept('styleDisplay', /^((inline-)?(block|flex|grid)|list-item|table)$/);
+const readDisplay = accept('styleDisplay', /^((inline-)?(block|flex|grid)|list-item|table(-cell)?)$/);
 
 /** A property that is on or off; "off" takes back what an element around it, or its own tag, has turned on. */
 const choose = (name: 'bold' | 'italic', on: RegExp, off: RegExp) => (value: string) => {
@@ -49,6 +49,10 @@ const declarations = new Map<string, (value: string, former: HtmlAttributes) => 
   ['font-style', choose('italic', /^italic$/, /^normal$/)],
   ['display', (value) => (value === 'none' ? { hidden: 'true' } : readDisplay(value))],
   ...['flex-direction', 'flex-flow'].map((name) => [name, accept('styleColumn', /\bcolumn/, 'true')] as const),
+  ...['text-decoration', 'text-decoration-line'].map(
+    (name) => [name, accept('strike', /\bline-through\b/, 'true')] as const,
+  ),
+  ['vertical-align', accept('styleScript', /^(sub|super)$/)],
   ['color', accept('styleColor', color)],
   ['background-color', accept('styleBackgroundColor', color)],
   ['line-height', accept('styleLineHeight', lineHeight)],

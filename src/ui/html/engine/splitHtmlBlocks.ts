@@ -49,7 +49,7 @@ const splitList = (node: HtmlNode): HtmlNode[] => {
 };
 
 const keepsStyle = ({ attrs }: HtmlNode) =>
-  Boolean(attrs.dir || attrs.textAlign || attrs.bold || attrs.italic || attrs.styleDisplay);
+  Boolean(attrs.dir || attrs.textAlign || attrs.bold || attrs.italic || attrs.strike || attrs.styleDisplay);
 
 const isBreak = (child?: HtmlChild) => typeof child === 'object' && child.tag === 'br';
 

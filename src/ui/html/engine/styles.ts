@@ -53,6 +53,7 @@ const readTextStyle = (attrs: HtmlAttributes, given: TextStyle, look: HtmlLook):
   // the typeface of code has one weight
   if (attrs.bold === 'false' && given.fontFamily !== look.code.fontFamily) Object.assign(style, look.notBold);
   if (attrs.italic) Object.assign(style, attrs.italic === 'true' ? italicStyle : { fontStyle: 'normal' });
+  if (attrs.strike) style.textDecorationLine = 'line-through';
   return style;
 };
 
