@@ -198,6 +198,18 @@ test('a list that could not be renewed is read on first, then renewed', async ()
   expect(getPage.mock.calls.map(([{ pageParam }]) => pageParam)).toEqual([3, 1, 2, 3]);
 });
 
+test('a list of texts that could not be renewed is asked for until it has come, though its next page is lost, too', async () => {
+  const getPage = jest.fn(async () => ['old']);
+  const options = pagedQueryOptions({ queryKey: ['texts'], queryFn: getPage, getKeys: (page) => page, ...kept });
+  const { result } = await renderHook(() => usePagedQuery(options), createPage().options);
+  getPage.mockRejectedValue({ status: 0 });
+  await act(() => result.current.renew());
+  await act(() => result.current.fetchNextPage());
+  getPage.mockResolvedValue(['new']);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(queryClient.getQueryData(options.queryKey)?.pages).toEqual([['new']]);
+});
+
 test('what grows old while the phone sleeps, and its timers with it, is renewed on return by whoever minds', async () => {
   const ask = jest.fn(async () => 'news');
   const useNews = () => useRefreshStaleQuery(true, useQuery({ queryKey: ['news'], queryFn: ask, ...kept }));
