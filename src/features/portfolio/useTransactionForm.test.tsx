@@ -245,9 +245,13 @@ test('a coin that is off the dollar has the price that it had that day', async (
   expect(result.current.check()).toMatchObject({ unit_price_usd: 0.98, usd_irt_rate: 100_000 });
 });
 
-test('dollars that were a gift cost nothing, at the rate of the day', async () => {
-  const gift = { unit_price_usd: 0, usd_irt_rate: 110_000 };
-  const { result } = await open({ type: 'add', coinItem: dollar });
+test.each([
+  ['dollars', () => dollar, 110_000],
+  ['Tethers', () => showStableCoin(0.9999), 118_820],
+])('%s that were a gift cost nothing, at the rate of the day', async (_what, show, rate) => {
+  const coinItem = show();
+  const gift = { unit_price_usd: 0, usd_irt_rate: rate };
+  const { result } = await open({ type: 'add', coinItem });
   await act(() => result.current.changeUnit('coin'));
   await act(() => result.current.changeAmount('10'));
   await act(() => result.current.price.onTextChange('0'));
@@ -257,7 +261,7 @@ test('dollars that were a gift cost nothing, at the rate of the day', async () =
 
   const time = '2025-03-21T10:00:00.000Z';
   const editObject = normalizeTransaction({ id: 1, type: 'buy', time, amount: 10, ...gift })!;
-  const edit = await open({ type: 'edit', coinItem: dollar, editObject });
+  const edit = await open({ type: 'edit', coinItem, editObject });
   expect(edit.result.current.check()).toMatchObject(gift);
   await act(() => edit.result.current.price.onTextChange('112300'));
   expect(edit.result.current.check()).toMatchObject({ unit_price_usd: 1, usd_irt_rate: 112_300 });
