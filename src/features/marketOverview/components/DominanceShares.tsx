@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
+import { formatLocalNumber } from '@/core/numbers/localNumber';
 import { useTheme } from '@/core/theme/theme';
 import { standOut } from '@/core/utils/colors';
 import { CoinLogo } from '@/ui/images/CoinLogo';
@@ -48,7 +49,7 @@ export const DominanceShares = ({ series }: { series: IndexSeries[] }) => {
               weight="600"
               style={{ color: standOut(lineColor ?? '', color.COLOR_SURFACE_100, 4.5), writingDirection: 'ltr' }}
             >
-              {share === null ? MISSING : `${share.toFixed(2)}%`}
+              {share === null ? MISSING : `${formatLocalNumber(share, 'en', 2, 2)}%`}
             </Text>
           </ReadAsOne>
         );
