@@ -1,4 +1,4 @@
-import { copyFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
@@ -11,7 +11,10 @@ const withOwnHttpClients: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
     const { path: application, contents } = mod.modResults;
     const name = 'HttpClients.kt';
-    copyFileSync(path.join(mod.modRequest.projectRoot, 'plugins', name), path.join(path.dirname(application), name));
+    const clients = readFileSync(path.join(mod.modRequest.projectRoot, 'plugins', name), 'utf8');
+    // both stand in the app's package, whatever its name
+    const [ownPackage = ''] = contents.split('\n');
+    writeFileSync(path.join(path.dirname(application), name), clients.replace(/^package .*/, ownPackage));
     if (contents.includes(setUp)) return mod;
     if (!contents.includes(start)) throw new Error('MainApplication has no place for its HTTP clients');
     mod.modResults.contents = contents.replace(start, setUp + start);
