@@ -36,7 +36,7 @@ export const figures = { meta: { isFigure: true }, refetchOnWindowFocus: false }
  */
 export const getNextTry = ({ state }: Pick<Query, 'state'>) => {
   const isWanted = state.data === undefined || state.isInvalidated;
-  // `error` is what has been told: a quiet try that was refused since is the last one
+  // `error` may be what a quiet try was told since: a server in trouble does not have the last word
   if (!isWanted || !isRetryableRequestError(state.fetchFailureReason)) return undefined;
   return Math.min(Math.max(Date.now() - state.errorUpdatedAt, 3 * second), 30 * second * state.fetchFailureCount);
 };

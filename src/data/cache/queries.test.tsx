@@ -117,10 +117,6 @@ test('figures that could not be renewed are asked for ever more seldom until the
   page.cover();
   expect(await countIn(600)).toBe(0);
   await page.uncover();
-  ask.mockRejectedValue({ status: 403 });
-  expect(await countIn(600)).toBe(1);
-  ask.mockRejectedValue({ status: 0 });
-  await leaveFor(0);
   ask.mockResolvedValue('new');
   expect(await countIn(600)).toBe(1);
   expect(result.current.data).toBe('new');
@@ -147,7 +143,36 @@ test('what could not be loaded at all comes by itself while its page is seen, te
   ask.mockClear();
   await wait(600);
   expect(ask).not.toHaveBeenCalled();
+  page.cover();
+  await page.uncover();
+  expect(ask).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['is missing', undefined],
+  ['is old', 'old'],
+])(
+  'a server in trouble that knows nothing of what %s, or refuses it, does not have the last word',
+  async (_what, held) => {
+    const ask = jest.fn(async () => 'new').mockRejectedValue({ status: 503 });
+    const queryKey = ['in trouble', held];
+    const useFigure = () => {
+      const { data, error, refetch } = useQuery({ queryKey, queryFn: ask, initialData: held, ...kept, ...figures });
+      return { data, error, refetch };
+    };
+    const { result } = await renderHook(useFigure, createPage().options);
+    if (held) await act(() => result.current.refetch());
+    const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    for (const status of [429, 404]) {
+      ask.mockRejectedValue({ status });
+      await wait(30);
+      expect(result.current.error).toEqual({ status: status === 404 ? 404 : 503 });
+    }
+    ask.mockResolvedValue('new');
+    await wait(31);
+    expect(result.current.data).toBe('new');
+  },
+);
 
 test('what could not be loaded is there once another page is opened with it', async () => {
   const complain = jest.spyOn(console, 'error');

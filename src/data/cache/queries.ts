@@ -12,13 +12,17 @@ import { useWhenStale } from './useWhenStale';
 
 type Options = Pick<UseQueryOptions, 'queryKey' | 'meta'>;
 
-/** Asks again for what could not be loaded at all, and for `figures` that have failed or, with `renewsOld`, are old. */
+/**
+ * Asks again for what could not be loaded or renewed, but quietly only for what is missing and for `figures`; with
+ * `renewsOld` for old ones, too.
+ */
 const useRenewal = ({ queryKey, meta }: Options, renewsOld = false) =>
   useWhenStale({
     queryKey,
     renew: (query, isQuiet) => {
-      const { status, data } = query.state;
-      const isLost = status === 'error' && (data === undefined || meta?.isFigure);
+      const { status, data, isInvalidated } = query.state;
+      const isUrgent = data === undefined || meta?.isFigure;
+      const isLost = status === 'error' && (isUrgent || (isInvalidated && !isQuiet));
       if (isLost || (renewsOld && meta?.isFigure)) void fetchAgain(query, isQuiet);
     },
   });

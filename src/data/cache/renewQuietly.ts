@@ -15,8 +15,11 @@ queryClient.getQueryCache().subscribe((event) => {
   const { query, action } = event;
   // what somebody else has asked for since bears no such mark, and fails as usual
   const state = former.get(query.state.fetchMeta ?? {});
-  // and what is gone, no further try will bring
-  if (action.type === 'error' && state && !isNotFound(action.error)) query.setState(state);
+  if (action.type === 'error' && state) {
+    const { error } = action;
+    // what is gone says so
+    query.setState(isNotFound(error) ? { ...state, status: 'error', error } : state);
+  }
   if (action.type !== 'fetch' || query.state.data !== undefined) return;
   if (state) query.setState({ ...state, fetchMeta: query.state.fetchMeta, fetchStatus: 'idle' });
   else if (hidden.has(query)) void query.cancel({ silent: true });
@@ -27,9 +30,9 @@ export const fetchQuietly = (query: Query, options?: QueryOptions, cancelRefetch
   const underWay = hidden.get(query);
   if (underWay && query.state.data === undefined) return underWay;
 
-  const { data, status, error, errorUpdatedAt, isInvalidated, fetchMeta } = query.state;
+  const { data, status, error, errorUpdatedAt, fetchFailureReason, isInvalidated, fetchMeta } = query.state;
   const mark = {};
-  former.set(mark, { status, error, errorUpdatedAt, isInvalidated, fetchMeta });
+  former.set(mark, { status, error, errorUpdatedAt, fetchFailureReason, isInvalidated, fetchMeta });
   const usual: QueryOptions = query.observers[0]?.options ?? query.options;
   const outcome = query.fetch({ ...usual, retry: false, ...options }, { meta: mark, cancelRefetch }).then(
     () => true,

@@ -87,7 +87,7 @@ export const usePagedList = ({
   }, [isDue]);
 
   // it could not be renewed: the rows stay, and the end of the list says nothing of it
-  const isOutdated = isActive && length > 0 && isError && !query.isFetchNextPageError && !isFetching;
+  const isOutdated = length > 0 && isError && !query.isFetchNextPageError && !isFetching;
   useFailureToast({ failedAt: isOutdated ? query.errorUpdatedAt : 0, message: errorText, type: 'warning' });
 
   const retry = () => {
