@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDirection } from '@/core/language/direction';
 import { getLocalizedLabel } from '@/core/language/labels';
 import { useTranlator } from '@/core/language/language';
+import { writeDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import { Icons } from '@/ui/icons/Icons';
 import { keepSize } from '@/ui/text/fitSize';
@@ -27,7 +28,7 @@ export const AdvancedFilterButton = ({ config, state, onPress }: Props) => {
     <Pressable
       testID="market-list-advanced"
       accessibilityRole="button"
-      accessibilityLabel={count ? `${label} (${count})` : label}
+      accessibilityLabel={count ? `${label} (${writeDigits(count, language)})` : label}
       onPress={onPress}
       hitSlop={{ top: 2, bottom: 2 }}
       style={({ pressed }) => [
