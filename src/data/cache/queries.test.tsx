@@ -163,10 +163,14 @@ test.each([
     const { result } = await renderHook(useFigure, createPage().options);
     if (held) await act(() => result.current.refetch());
     const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
-    for (const status of [429, 404]) {
+    for (const [status, told] of [
+      [429, 503],
+      [404, 404],
+      [500, 500],
+    ]) {
       ask.mockRejectedValue({ status });
-      await wait(30);
-      expect(result.current.error).toEqual({ status: status === 404 ? 404 : 503 });
+      await wait(31);
+      expect(result.current.error).toEqual({ status: told });
     }
     ask.mockResolvedValue('new');
     await wait(31);

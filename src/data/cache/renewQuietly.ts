@@ -17,8 +17,9 @@ queryClient.getQueryCache().subscribe((event) => {
   const state = former.get(query.state.fetchMeta ?? {});
   if (action.type === 'error' && state) {
     const { error } = action;
-    // what is gone says so
-    query.setState(isNotFound(error) ? { ...state, status: 'error', error } : state);
+    // what is gone says so, until the server says something else
+    const isTold = isNotFound(error) || isNotFound(state.error);
+    query.setState(isTold ? { ...state, status: 'error', error } : state);
   }
   if (action.type !== 'fetch' || query.state.data !== undefined) return;
   if (state) query.setState({ ...state, fetchMeta: query.state.fetchMeta, fetchStatus: 'idle' });
