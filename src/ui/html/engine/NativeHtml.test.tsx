@@ -45,6 +45,9 @@ test.each([
     '<p style="display:flex">The <b>price</b>, by <i>2</i>% («<a>up</a>»),\n<u></u> rose.',
     ['The price, by 2% («up»), rose.'],
   ],
+  ['<p style="display:flex">“<b>BTC</b>-USDT” costs $<b>100</b>.</p>', ['“BTC-USDT” costs $100.']],
+  ['<p style="display:flex">BTC<b>-2%</b></p>', ['BTC', '-2%']],
+  ['<i style="display:inline-flex">$<b>10<sup>8</sup></b></i>', ['$10⁸']],
   ['<p style="display:flex;flex-direction:column">gold <b>78,000</b></p>', ['gold', '78,000']],
   [
     '<i style="display:inline-flex"><b>1403</b><b>78,000</b></i> <i style="display:inline-flex"><b>a</b></i>.',

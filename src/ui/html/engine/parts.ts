@@ -17,8 +17,8 @@ const readText = (child: HtmlChild): string => {
 };
 
 // signs that keep what touches them apart
-const opening = /[\s\u200C:/|([«"]$/;
-const closing = /^[%٪]?([\s\u200C:/|)\]»".,;!?…،؛؟'’]|$)/;
+const opening = /([\s\u200C:/|([«"“‘]|(^|\s)[$€]|\p{L}-)$/u;
+const closing = /^([%٪]?([\s\u200C:/|)\]»"”.,;!?…،؛؟'’]|$)|-\p{L})/u;
 
 const touch = (text: string, former = ' ') => !opening.test(former) && !closing.test(text);
 
@@ -29,9 +29,8 @@ export const joinText = (parts: HtmlChild[], layout: PartLayout) => {
     typeof part === 'string' ? part : { ...part, attrs: { ...part.attrs, styleDisplay: undefined } },
   );
   const texts = joined.map(readText).filter(Boolean);
-  const isText =
-    layout === 'inline' ||
-    parts.some((part) => typeof part === 'string' && !isBlank(part)) ||
-    texts.filter((text) => !isBlank(text)).length < 2;
-  if (isText && !texts.some((text, index) => touch(text, texts[index - 1]))) parts.splice(0, parts.length, ...joined);
+  const hasText = parts.some((part) => typeof part === 'string' && !isBlank(part));
+  const isText = hasText || layout === 'inline' || texts.filter((text) => !isBlank(text)).length < 2;
+  const isWhole = (hasText && layout === 'inline') || !texts.some((text, index) => touch(text, texts[index - 1]));
+  if (isText && isWhole) parts.splice(0, parts.length, ...joined);
 };
