@@ -21,6 +21,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
   const texts: Text[] = [];
   let isOffline = false;
   let isDead = false;
+  let isMute = false;
   let isSlow = false;
   let isListLate = false;
   const late = Promise.withResolvers<void>();
@@ -32,7 +33,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
     getPage: async (_page, oldest) => {
       if (isSlow) await late.promise;
       if (isOffline) throw { status: 0, message: '' };
-      if (isDead) throw await hang();
+      if (isDead || isMute) throw await hang();
       const start = oldest ? texts.findIndex(({ id }) => id === oldest.id) + 1 : 0;
       return texts.slice(start, start + PAGE);
     },
@@ -72,6 +73,8 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
     if (name === 'offline') isOffline = true;
     if (name === 'online') isOffline = false;
     if (name === 'dead' || name === 'alive') isDead = name === 'dead';
+    // texts are taken, but no question is answered
+    if (name === 'mute') isMute = true;
     if (name === 'slow list') isListLate = true;
     if (name === 'no network' || name === 'network') onlineManager.setOnline(name === 'network');
     if (name === 'others') for (let count = 0; count < Number(detail); count += 1) add('Good morning', false);
@@ -140,7 +143,7 @@ test.each([
   [
     '… and another text there',
     'type, dead, press, change: Hello, press, alive, press',
-    'unknown, failed, published',
+    'unknown, unknown, published',
     1,
   ],
   ['no words, only what stands beside them', 'change: , type, press: ended, reopen, press', 'published', 1],
@@ -166,6 +169,7 @@ test.each([
     2,
   ],
   ['it had not', 'type, press: lost, change: Hello, press', 'failed, published', 1],
+  ['no question is answered', 'type, mute, press: lost, change: Hello, press', 'unknown, published', 1],
 ])('a text with versions, changed after a lost answer: %s', async (_case, steps, told, arrived) => {
   expect(await write(steps, { hasVersions: true })).toEqual([told, arrived]);
 });
@@ -203,6 +207,16 @@ test.each([
   ['another text is next', 'offline, type, press: answer lost, change: Hello, online, press', 'unknown, published', 2],
 ])('whoever is told to look at a list may send a text again when %s', async (_case, steps, told, arrived) => {
   expect(await write(steps, { hasList: true })).toEqual([told, arrived]);
+});
+
+test.each([
+  ['the third press sends it', 'press, press', 'unknown, published', 1],
+  ['… and is refused', 'press, press: refused, press', 'unknown, failed, published', 1],
+  ['… and gets no answer either', 'press, press: lost, press, press', 'unknown, unknown, unknown, published', 1],
+  ['another text is sent at once', 'change: Hello, press', 'published', 1],
+])('where texts are taken but the list hangs, %s', async (_case, steps, told, arrived) => {
+  const outcome = await write(`type, mute, slow list, press: lost, ${steps}`, { hasList: true });
+  expect(outcome).toEqual([`unknown, ${told}`, arrived]);
 });
 
 test('a text that reads otherwise is in question until its writer could see it', async () => {

@@ -1,4 +1,5 @@
 import { getLetters } from '@/core/utils/text';
+import { lookBriefly } from '@/data/changes/sendAndCheck';
 import type { Numeric } from '@/data/coins/numeric';
 import { isRefusal, isTimeOut } from '@/data/requests/errors';
 import { readNumber } from '@/data/requests/readers';
@@ -129,16 +130,18 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
     if ((await renewal) && readWriting(place)?.sent?.doubtedAt === now) writeWriting(place, told);
   };
 
+  /** Nothing has moved while the former text was asked for. */
+  let hasHung = false;
   if (sent) {
     const former = sent;
     const isSame = former.text === version.text;
     const arrived = await look(former).catch((failure: unknown) => {
-      const isInQuestion = isSame || hasVersions;
+      hasHung = isTimeOut(failure);
       const isNews = !former.isTold || failure instanceof OtherText;
-      if (isInQuestion && isNews) void noteDoubt(former);
       // whoever has been told may send it again, and another text goes out whatever has become of this one
-      else if (!isTimeOut(failure)) return undefined;
-      throw isInQuestion ? new UnknownOutcome() : failure;
+      if (!isNews || !(isSame || hasVersions)) return undefined;
+      void noteDoubt(former);
+      throw new UnknownOutcome();
     });
     if (arrived) {
       settle(arrived);
@@ -152,7 +155,10 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
   if (after !== undefined) after = newest(after, published.get(place.kind));
   writeWriting(place, { begun, after, sent: version });
   try {
-    return settle(await sendAndFind(send, () => look(version)));
+    const outcome = sendAndFind(send, () => look(version));
+    // the question has taken most of the time that anybody waits
+    if (hasHung && !(await lookBriefly(() => Promise.allSettled([outcome])))) throw new UnknownOutcome();
+    return settle(await outcome);
   } catch (failure) {
     if (failure instanceof UnknownOutcome) void noteDoubt(version);
     else writeWriting(place, { begun, after, sent: isRefusal(failure) ? sent : { ...version, isTold: true } });
