@@ -4,7 +4,7 @@ import { keepFor, STALE } from '@/data/cache/freshness';
 import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { withQueryFields } from '@/data/cache/withQueryFields';
-import { sendAndFind } from '@/data/publishing/lostAnswer';
+import { sendAndFind, UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { usePublication } from '@/data/publishing/usePublication';
 import { getStatus } from '@/data/requests/errors';
 import { useIsSignedIn } from '@/data/session/owner';
@@ -47,7 +47,7 @@ const createComment = (comment: StoryComment) =>
     async (failure) => {
       // a server that says that it has failed is believed
       if (getStatus(failure) === 500) return undefined;
-      throw failure;
+      throw new UnknownOutcome();
     },
   );
 
