@@ -4,11 +4,12 @@ import type { ReactNode } from 'react';
 
 import { LanguageProvider } from '@/core/language/language';
 import { queryClient } from '@/data/cache/queryClient';
+import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { configureRequestQueue } from '@/data/requests/queue';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import { signIn } from '@/data/testing/signIn';
 
-import { apiCreateAlarm, apiDeleteAlarm, apiGetAlarm } from './api';
+import { apiCreateAlarm, apiDeleteAlarm, apiGetAlarm, apiGetAlarms } from './api';
 import { useCreateAlarmMutation, useDeleteAlarmMutation } from './mutations';
 import { useAlarmListQuery } from './queries';
 import { useSwitchAlarm } from './useSwitchAlarm';
@@ -73,6 +74,17 @@ test.each([
   const created = await act(() => result.current.mutateAsync(wanted).catch(() => undefined));
   expect(created?.id).toBe(isThere ? held?.id : undefined);
   await apiDeleteAlarm(held!.id);
+});
+
+test('an alarm whose answer got lost is not stored again when the price has crossed its target', async () => {
+  const wanted = { asset: 1, metric: 'price', baseValue: 1, targetValue: '800', repetition: 0, name: '' } as const;
+  const { result } = await renderHook(useCreateAlarmMutation, { wrapper });
+  await switchBackend('answers', { method: 'POST', path, cut: 'after' });
+  await switchBackend('answers', { method: 'GET', path, status: 503, times: 3 });
+  await act(() => expect(result.current.mutateAsync(wanted)).rejects.toThrow(UnknownOutcome));
+  await act(() => result.current.mutateAsync({ ...wanted, baseValue: 900 }));
+  const held = (await apiGetAlarms(1)).filter(({ target_value: target }) => Number(target) === 800);
+  expect(held).toMatchObject([{ triggerMode: 'asc' }]);
 });
 
 test('a deleted alarm does not come back with a list that was on its way', async () => {

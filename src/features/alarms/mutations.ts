@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { useRef } from 'react';
 
 import { type Language, useTranlator } from '@/core/language/language';
 import { createRecordChange } from '@/data/changes/recordChange';
@@ -34,16 +35,20 @@ const describe = ({ asset, metric, targetValue, repetition, isRise }: Watched) =
 /** As many pages as a user can fill. */
 const PAGES = [1, 2, 3];
 
-const createAlarm = (body: AlarmBody, language: Language) => {
-  const wanted = describe({ ...body, isRise: Number(body.targetValue) >= Number(body.baseValue) });
+const describeNew = (body: AlarmBody) =>
+  describe({ ...body, isRise: Number(body.targetValue) >= Number(body.baseValue) });
+
+/** The price may have crossed the target since the first press, which may have stored the alarm. */
+const createAlarm = (body: AlarmBody, first: AlarmBody, language: Language) => {
+  const wanted = [describeNew(first), describeNew(body)];
   return createOnce({
-    name: `alarm ${wanted}`,
+    name: `alarm ${wanted[0]}`,
     create: () => apiCreateAlarm(body, language),
     find: async () => {
       const pages = await Promise.all(PAGES.map((page) => apiGetAlarms(page)));
       return pages.flat().findLast(({ coin, metric, target_value: targetValue, repetition, status, triggerMode }) => {
         const watched = { asset: coin?.id, metric, targetValue, repetition, isRise: triggerMode === 'asc' };
-        return status === 'enabled' && describe(watched) === wanted;
+        return status === 'enabled' && wanted.includes(describe(watched));
       });
     },
   });
@@ -51,8 +56,14 @@ const createAlarm = (body: AlarmBody, language: Language) => {
 
 export const useCreateAlarmMutation = () => {
   const { language } = useTranlator();
+  const firstTries = useRef(new Map<string, AlarmBody>());
   return useMutation({
-    mutationFn: (body: AlarmBody) => createAlarm(body, language),
+    mutationFn: (body: AlarmBody) => {
+      const target = describe({ ...body, isRise: true });
+      const first = firstTries.current.get(target) ?? body;
+      firstTries.current.set(target, first);
+      return createAlarm(body, first, language);
+    },
     onSuccess: (created) =>
       created && patchAlarms((pages) => [...pages.slice(0, -1), [...(pages.at(-1) ?? []), created]]),
   });
