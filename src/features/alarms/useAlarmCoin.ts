@@ -1,6 +1,7 @@
 import { STALE } from '@/data/cache/freshness';
 import { applyCoinSocketUpdate } from '@/data/live/coinUpdates';
 import { useLiveRecord } from '@/data/live/useLiveRecord';
+import { isTimeOut } from '@/data/requests/errors';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
 
 import type { AlarmCoin } from './models';
@@ -20,10 +21,12 @@ export const useAlarmCoin = ({ opened, alarmId, isFocused }: Options) => {
     coin,
     /** When the server last told the figures; 0 while they are those of the page before. */
     confirmedAt: dataUpdatedAt,
-    /** Waits for an answer when the last one is old. */
+    /** Waits for an answer when the last one is old. Fails on a line on which all that is sent next would hang, too. */
     getConfirmed: async () => {
-      const isNew = Date.now() - dataUpdatedAt < STALE.MINUTES.ONE;
-      return isNew ? coin : ((await refetch({ cancelRefetch: false })).data ?? coin);
+      if (Date.now() - dataUpdatedAt < STALE.MINUTES.ONE) return coin;
+      const renewed = await refetch({ cancelRefetch: false });
+      if (isTimeOut(renewed.error)) throw renewed.error;
+      return renewed.data ?? coin;
     },
   };
 };
