@@ -2,6 +2,7 @@ import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-q
 
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { renewQuietly } from '@/data/cache/renewQuietly';
+import { lookBriefly } from '@/data/changes/sendAndCheck';
 import { createOnce, findNew, UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { isRefusal, retryOnce } from '@/data/requests/errors';
 
@@ -42,7 +43,8 @@ const useChange = <Variables extends Changed>(
     retry,
     onSuccess: (_reply, variables) => {
       if (variables.portfolioId) changeCachedPortfolio(queryClient, variables.portfolioId, { isBehind: true });
-      return invalidatePortfolioQueries(queryClient, variables);
+      // a slow line keeps nobody waiting for what is marked as behind
+      return lookBriefly(() => invalidatePortfolioQueries(queryClient, variables));
     },
     onError: (failure, variables) => {
       // the server may have taken the change

@@ -117,7 +117,7 @@ export const Transactions = () => {
               </Text>
             </Pressable>
             <AssetSummary {...summary} />
-            {transactions.isError && portfolio.isBehind && (
+            {(transactions.isError || transactions.isFetching) && portfolio.isBehind && (
               <RetryLine
                 message={getPortfolioTexts(language).behind}
                 disabled={transactions.isFetching}
