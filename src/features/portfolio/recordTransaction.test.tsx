@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
+import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { configureRequestQueue } from '@/data/requests/queue';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
 import { signIn } from '@/data/testing/signIn';
@@ -28,7 +29,10 @@ beforeAll(async () => {
 afterAll(stopBackend);
 afterEach(() => queryClient.clear());
 
-const begin = (): Attempts => ({ trades: [], mayBeStored: false });
+const begin = (): { entry: string; attempts: Attempts } => ({
+  entry: '',
+  attempts: { trades: [], mayBeStored: false },
+});
 
 const purchase: TransactionBody = {
   type: 'buy',
@@ -39,9 +43,9 @@ const purchase: TransactionBody = {
 };
 
 test('what was bought that day can be sold, whatever the hour it is entered', async () => {
-  await recordTransaction({ ...key, body: await placeTransaction(purchase, key), attempts: begin() });
+  await recordTransaction({ ...key, body: await placeTransaction(purchase, key), ...begin() });
   const sale = { ...purchase, type: 'sell', time: '2025-12-24T10:20:00.000Z' } as const;
-  await recordTransaction({ ...key, body: await placeTransaction(sale, key), attempts: begin() });
+  await recordTransaction({ ...key, body: await placeTransaction(sale, key), ...begin() });
   expect(await apiGetPortfolioTransactions(key)).toMatchObject([
     { type: 'sell', time: '2025-12-24T10:50:01.000Z' },
     { type: 'buy', time: purchase.time },
@@ -59,13 +63,29 @@ test.each([
   ['the server refuses it', { status: 400 }, false, false],
   ['its answer is lost and no question gets one', { cut: 'after' }, true, true],
 ])('a trade may be stored after a press: %s', async (_case, answer, isListDown, mayBeStored) => {
-  const attempts = begin();
+  const form = begin();
   const path = `/app/api/v1/portfolio/${key.portfolioId}/assets/${GOLD + 2}/transactions`;
   await switchBackend('answers', { method: 'POST', path, ...answer });
   if (isListDown) await switchBackend('answers', { method: 'GET', path, status: 500 });
-  const press = () => recordTransaction({ ...key, assetId: GOLD + 2, body: purchase, attempts });
+  const press = () => recordTransaction({ ...key, assetId: GOLD + 2, body: purchase, ...form });
   await expect(press()).rejects.toBeDefined();
-  expect(attempts.mayBeStored).toBe(mayBeStored);
+  expect(form.attempts.mayBeStored).toBe(mayBeStored);
+});
+
+test('a stored trade whose answer got lost is corrected only when people have changed the form since', async () => {
+  const asset = { ...key, assetId: GOLD + 3 };
+  const { attempts } = begin();
+  const path = `/app/api/v1/portfolio/${key.portfolioId}/assets/${asset.assetId}/transactions`;
+  await switchBackend('answers', { method: 'POST', path, cut: 'after' });
+  await switchBackend('answers', { method: 'GET', path, status: 500 });
+  await expect(recordTransaction({ ...asset, body: purchase, entry: '$1000', attempts })).rejects.toThrow(
+    UnknownOutcome,
+  );
+  const atNewPrices = { ...purchase, amount: 1.9, time: '2025-12-24T10:51:00.000Z' };
+  await recordTransaction({ ...asset, body: atNewPrices, entry: '$1000', attempts });
+  expect(await apiGetPortfolioTransactions(asset)).toMatchObject([{ amount: 2, time: purchase.time }]);
+  await recordTransaction({ ...asset, body: atNewPrices, entry: '$950', attempts });
+  expect(await apiGetPortfolioTransactions(asset)).toMatchObject([{ amount: 1.9 }]);
 });
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -77,7 +97,7 @@ test('holdings that could not be renewed after a purchase are known to be behind
   const { assets } = (await queryClient.fetchQuery(getDefaultPortfolioQueryOptions()))!;
   const { result } = await renderHook(use, { wrapper });
   await switchBackend('answers', { method: 'GET', path: '/app/api/v1/portfolio', status: 500 });
-  await act(() => result.current.record.mutateAsync({ ...key, assetId: GOLD + 1, body: purchase, attempts: begin() }));
+  await act(() => result.current.record.mutateAsync({ ...key, assetId: GOLD + 1, body: purchase, ...begin() }));
   expect(result.current.shown.data).toMatchObject({ isBehind: true, assets: { length: assets.length } });
   await act(() => result.current.shown.refetch());
   expect(result.current.shown.data).toMatchObject({ isBehind: false, assets: { length: assets.length + 1 } });
@@ -87,7 +107,7 @@ test.each([
   ['has taken place', 1, 'deleted'],
   ['is seen to have taken place when no answer comes at all', 2, 'failed'],
 ])('a deletion whose answer is lost %s', async (_what, times, outcome) => {
-  await recordTransaction({ ...key, body: purchase, attempts: begin() });
+  await recordTransaction({ ...key, body: purchase, ...begin() });
   const use = () => ({ shown: usePortfolioTransactionsQuery(key), remove: useDeletePortfolioTransactionMutation() });
   const { result } = await renderHook(use, { wrapper });
   await waitFor(() => expect(result.current.shown.data).toBeDefined());

@@ -30,30 +30,32 @@ export const placeTransaction = async (body: TransactionBody, key: Key, transact
 /** What a form has sent so far. */
 export type Attempts = {
   /** What is stored of such an asset at that time is the form's transaction. */
-  trades: { assetId: number; time: string }[];
+  trades: { assetId: number; time: string; entry: string }[];
   /** The server holds one of them, or nobody knows whether it does: the holdings may have changed already. */
   mayBeStored: boolean;
 };
 
 type Recording = Key & {
   body: TransactionBody;
+  /** What people have entered, whatever the prices of the moment make of it. */
+  entry: string;
   /** Of the same form; this one is added. */
   attempts: Attempts;
 };
 
-/** Records the one transaction of a form. When an earlier press has stored it after all, it is brought up to date. */
-export const recordTransaction = async ({ body, attempts, ...key }: Recording) => {
-  const findStored = async () => {
-    const trades = attempts.trades.filter(({ assetId }) => assetId === key.assetId);
-    const seconds = trades.map(({ time }) => getSecond(time));
-    return seconds.length
-      ? (await apiGetPortfolioTransactions(key)).find(({ time }) => seconds.includes(getSecond(time)))
+/** Records the one transaction of a form. What an earlier press has stored is corrected if people have changed the form. */
+export const recordTransaction = async ({ body, entry, attempts, ...key }: Recording) => {
+  const findAttempt = ({ time }: Pick<TransactionBody, 'time'>) =>
+    attempts.trades.findLast((trade) => trade.assetId === key.assetId && getSecond(trade.time) === getSecond(time));
+  const findStored = async () =>
+    attempts.trades.some(({ assetId }) => assetId === key.assetId)
+      ? (await apiGetPortfolioTransactions(key)).find(findAttempt)
       : undefined;
-  };
 
   const former = await findStored();
   attempts.mayBeStored = former !== undefined;
-  attempts.trades.push({ assetId: key.assetId, time: body.time });
+  if (former && findAttempt(former)?.entry === entry) return;
+  attempts.trades.push({ assetId: key.assetId, time: body.time, entry });
   if (former) {
     await apiEditPortfolioTransaction({ portfolioId: key.portfolioId, transactionId: former.id, body });
     return;

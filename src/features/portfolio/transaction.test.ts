@@ -43,6 +43,7 @@ test('at prices that move, the balance that is shown can be sold', () => {
   const sale: TransactionDraft = { ...sell, unit: 'usd', amount: '75010', price: 49_900, isAtPresentPrices: true };
   const assets = [{ ...holding, value_usd: 75_005.4 }];
   expect(checkTransaction(sale, assets)).toMatchObject({ amount: '1.5', unit_price_usd: 49_900 });
+  expect(checkTransaction({ ...sale, areHoldingsBehind: true }, assets)).toMatchObject({ amount: '1.5' });
   expect(checkTransaction({ ...sale, amount: '76000' }, assets)).toBe('tooMuch');
   expect(checkTransaction({ ...sale, isAtPresentPrices: false }, assets)).toBe('tooMuch');
 });

@@ -20,6 +20,8 @@ export type TransactionDraft = {
   isAtPresentPrices?: boolean;
   /** The units behind an amount that nobody has typed. */
   exactUnits?: Numeric;
+  /** The holdings may have changed since they were fetched: only the server knows what can be sold. */
+  areHoldingsBehind?: boolean;
 };
 
 export type TransactionFault =
@@ -63,10 +65,10 @@ const findSaleFault = (
   return canSell(units, holding?.amount, edited?.amount) ? undefined : 'tooMuch';
 };
 
-/** What to send, or the first field at fault. Without `assets` only the server knows what is held. */
+/** What to send, or the first field at fault. */
 export const checkTransaction = (
   draft: TransactionDraft,
-  assets: readonly PortfoCoinModel[] | undefined,
+  assets: readonly PortfoCoinModel[],
   edited?: TransactionModel,
 ): TransactionBody | TransactionFault => {
   const { type, time, price, rate, amount, unit, exactUnits } = draft;
@@ -77,9 +79,9 @@ export const checkTransaction = (
   if (!amount) return 'amount';
 
   const entered = exactUnits ?? getUnits(amount, unit, { price, rate });
-  const holdings = type === 'sell' ? assets : undefined;
-  const units = readAmount(holdings ? keepWithinBalance(entered, draft, holdings) : entered);
+  const isSale = type === 'sell';
+  const units = readAmount(isSale ? keepWithinBalance(entered, draft, assets) : entered);
   if (units === undefined) return findUnitsFault(draft);
-  const saleFault = holdings && findSaleFault(draft, units, holdings, edited);
-  return saleFault ?? { type, amount: units, unit_price_usd: price, usd_irt_rate: rate, time };
+  const saleFault = isSale && !draft.areHoldingsBehind && findSaleFault(draft, units, assets, edited);
+  return saleFault || { type, amount: units, unit_price_usd: price, usd_irt_rate: rate, time };
 };

@@ -144,6 +144,7 @@ export const usePriceFields = (options: Options) => {
   return {
     price: priceField,
     rate: rateField,
+    typed,
     /** Until then nobody knows in which currency the asset is reckoned. */
     isAssetKnown: record !== undefined,
     /** Nobody has named other prices than those of now. */

@@ -14,6 +14,8 @@ import { type Attempts, placeTransaction } from './recordTransaction';
 type Target = {
   portfolioId: string;
   assetId: number;
+  /** What people have entered. */
+  entry: string;
   /** Nobody has stated when that day the trade took place. */
   isHourOpen: boolean;
   /** What a failure is about, for somebody who has gone on to another page. */
@@ -34,11 +36,11 @@ export const useSaveTransaction = (transactionId?: string) => {
   /** An earlier press may have changed the holdings: only the server knows what can be sold. */
   const mayBeStored = () => attempts.current.mayBeStored;
 
-  const save = async (entered: TransactionBody, { isHourOpen, subject, ...key }: Target) => {
+  const save = async (entered: TransactionBody, { entry, isHourOpen, subject, ...key }: Target) => {
     try {
       const body = isHourOpen ? await placeTransaction(entered, key, transactionId) : entered;
       if (transactionId) await edit.mutateAsync({ portfolioId: key.portfolioId, transactionId, body });
-      else await create.mutateAsync({ ...key, body, attempts: attempts.current });
+      else await create.mutateAsync({ ...key, body, entry, attempts: attempts.current });
       setSaved(true);
     } catch (failure) {
       // a correction can be sent again whatever has become of it

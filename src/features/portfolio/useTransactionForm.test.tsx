@@ -173,10 +173,18 @@ test('proposes no price for a day without one', async () => {
 });
 
 test('a trade of today has the price that the app shows now', async () => {
-  const { result } = await open({ type: 'add', coinItem: bitcoin });
+  const { result, rerender } = await open({ type: 'add', coinItem: bitcoin });
   await act(() => result.current.changeUnit('usd'));
   await act(() => result.current.changeAmount('35000'));
   expect(result.current.check()).toMatchObject({ amount: 0.5, unit_price_usd: 70_000, usd_irt_rate: 110_000 });
+
+  const { entry } = result.current;
+  const data = { id: 1, usd: 69_000, toman: 7_590_000_000, type: 'coin' };
+  jest.mocked(useNewestCoinQuery).mockReturnValue({ data, isFetching: false, error: null, errorUpdatedAt: 0 } as never);
+  await rerender(undefined);
+  expect(result.current).toMatchObject({ entry, price: { text: '69,000' } });
+  await act(() => result.current.price.onTextChange('70000'));
+  expect(result.current.entry).not.toBe(entry);
 });
 
 test('what was paid for gold is entered in Toman', async () => {

@@ -67,6 +67,8 @@ export const useTransactionForm = ({ portfolio: handedOn, coinItem, editObject: 
       const holding = portfolio.assets.find(({ asset_id: id }) => id === asset?.id);
       setAmount({ text, exactUnits: holding?.amount });
     },
+    /** What people have entered: the same again when they press again, although the proposed prices have moved. */
+    entry: JSON.stringify([type, unit, amount, day.day.toString(), prices.typed]),
     /** What to send, or the first field at fault. A trade whose answer got lost may have changed the holdings already. */
     check: (mayBeStored = false) =>
       checkTransaction(
@@ -80,8 +82,9 @@ export const useTransactionForm = ({ portfolio: handedOn, coinItem, editObject: 
           unit,
           isAtPresentPrices: prices.isAtPresentPrices,
           exactUnits: amount.exactUnits,
+          areHoldingsBehind: mayBeStored || portfolio.isBehind,
         },
-        mayBeStored || portfolio.isBehind ? undefined : portfolio.assets,
+        portfolio.assets,
         edited,
       ),
   };

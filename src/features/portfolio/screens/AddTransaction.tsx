@@ -71,9 +71,9 @@ export const AddTransaction = () => {
   const send = async () => {
     const body = form.check(mayBeStored());
     if (typeof body !== 'string') {
-      const { portfolio, asset, isHourOpen } = form;
+      const { portfolio, asset, entry, isHourOpen } = form;
       const subject = getPortfolioTexts(language).trade[body.type](assetName);
-      await save(body, { portfolioId: portfolio.id, assetId: asset?.id ?? 0, isHourOpen, subject });
+      await save(body, { portfolioId: portfolio.id, assetId: asset?.id ?? 0, entry, isHourOpen, subject });
     } else toast({ type: 'fail', message: getFaultText(body, assetName) });
   };
   // the day's prices may still be on their way
