@@ -19,10 +19,13 @@ test.each([
   expect(await createOnce({ name, create: async () => 'new', find })).toBe(outcome);
 });
 
-test('a second try on a line on which nothing moves sends nothing', async () => {
+test.each([
+  ['on a line on which nothing moves', { ...lost, hasTimedOut: true }],
+  ['while the server cannot tell what it holds', { status: 503, message: '' }],
+])('a second try %s sends nothing', async (name, failure) => {
   const create = jest.fn().mockRejectedValue(lost);
-  const find = () => Promise.reject({ ...lost, hasTimedOut: true });
-  const press = () => createOnce({ name: 'dead line', create, find });
+  const find = () => Promise.reject(failure);
+  const press = () => createOnce({ name, create, find });
   await expect(press()).rejects.toBeInstanceOf(UnknownOutcome);
   await expect(press()).rejects.toBeInstanceOf(UnknownOutcome);
   expect(create).toHaveBeenCalledTimes(1);

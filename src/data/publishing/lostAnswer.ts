@@ -57,7 +57,8 @@ export const createOnce = async <Created>({ name, create, find }: Creation<Creat
   const wasUnanswered = unanswered.has(name);
   const findFormer = () =>
     find().catch((failure: unknown) => {
-      if (isTimeOut(failure)) throw new UnknownOutcome();
+      // no server has told that there is none
+      if (getStatus(failure) !== undefined) throw new UnknownOutcome();
       return undefined;
     });
   const former = wasUnanswered ? await findFormer() : undefined;
@@ -76,7 +77,11 @@ export const createOnce = async <Created>({ name, create, find }: Creation<Creat
 type Named = { id: Numeric; name: string };
 
 /** The new record of a name: none of those that were `known` before. Fails when nobody knows which these are. */
-export const findNew = <Row extends Named>(rows: Row[], name: string, known?: readonly Numeric[]) => {
+export const findNew = async <Row extends Named>(
+  getRows: () => Promise<Row[]>,
+  name: string,
+  known?: readonly Numeric[],
+) => {
   if (!known) throw new Error('Nobody knows what was there before');
-  return rows.find((row) => row.name === name.trim() && !known.includes(row.id));
+  return (await getRows()).find((row) => row.name === name.trim() && !known.includes(row.id));
 };

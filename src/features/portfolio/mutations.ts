@@ -72,7 +72,7 @@ const createPortfolio = ({ name, known }: NewPortfolio) =>
     name: `portfolio ${name.trim()}`,
     create: () => apiCreatePortfolio(name),
     find: async () => {
-      const created = findNew(await apiGetPortfolioList(), name, known);
+      const created = await findNew(apiGetPortfolioList, name, known);
       return created && apiGetPortfolioDetail(created.id).catch(() => null);
     },
   });

@@ -120,7 +120,7 @@ const createList = ({ fields, create, known }: Creation) =>
     // an answer without the new list is no failure: the user's lists have it, and no two of them share a name
     create: async () =>
       (await create()) ?? (await apiGetOwnWatchlists()).find(({ name }) => name === fields.name.trim()),
-    find: async () => findNew(await apiGetOwnWatchlists(), fields.name, known),
+    find: () => findNew(apiGetOwnWatchlists, fields.name, known),
   });
 
 type NewList = WatchlistFields & {
