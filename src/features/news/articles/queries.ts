@@ -39,6 +39,7 @@ export const useArticleDetailQuery = (articleId: Id) => {
   return useQuery({
     queryKey: QUERY_KEYS.public.articleDetail(articleId, isLoggedIn),
     queryFn: ({ signal }) => apiGetArticleDetail(articleId, isLoggedIn, signal),
+    placeholderData: keepGuestList(QUERY_KEYS.public.articleDetail(articleId, false)),
     enabled: Boolean(articleId),
     ...kept,
   });

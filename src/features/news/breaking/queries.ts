@@ -49,6 +49,7 @@ export const useBreaknewsQuery = (subject: NewsSubject) => {
       getKeys: getEntryKeys,
       getNextPage: getNextNewsPage,
       growsOnTop: true,
+      placeholderData: keepGuestList(QUERY_KEYS.public.breaknewsPages({ ...key, isLoggedIn: false })),
       retry: 1,
       ...keepFor(KEPT),
     }),
@@ -87,6 +88,7 @@ export const useBreaknewsDetailQuery = ({ idOrSlug = '', handed, enabled }: Deta
     enabled: enabled && Boolean(idOrSlug),
     initialData: useInitialRecord(handed),
     initialDataUpdatedAt: 0,
+    placeholderData: keepGuestList(QUERY_KEYS.public.breaknewsDetail(idOrSlug, false)),
     ...renewed,
   });
 };
