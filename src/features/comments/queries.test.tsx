@@ -6,6 +6,7 @@ import { queryClient } from '@/data/cache/queryClient';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
 import { noteWhatIsThere } from '@/data/publishing/publishOnce';
 import { Get, Post } from '@/data/requests/http';
+import { persistAuthTokenPayload } from '@/data/session/tokens';
 
 import { getCommentPlace, useCommentsQuery, useCreateCommentMutation } from './queries';
 
@@ -68,4 +69,14 @@ test('whoever is told to look for a comment sees it below the first page of a lo
   await waitFor(() => expect(result.current.texts).toHaveLength(2));
   await act(() => expect(result.current.create.mutateAsync('Thanks')).rejects.toThrow(UnknownOutcome));
   await waitFor(() => expect(result.current.texts).toEqual(['', '', '<p>Thanks</p>']));
+});
+
+test('whoever signs in while they read comments goes on with them until they are renewed', async () => {
+  const thread = openThread('Thanks');
+  const { result } = await renderHook(() => useCommentsQuery(thread).data?.pages.flat(), { wrapper });
+  await waitFor(() => expect(result.current).toHaveLength(2));
+  jest.mocked(Get).mockReturnValue({ promise: new Promise(() => {}) } as ReturnType<typeof Get>);
+  await act(async () => persistAuthTokenPayload({ access_token: 'access', refresh_token: 'refresh' }));
+  expect(queryClient.isFetching()).toBe(1);
+  expect(result.current).toHaveLength(2);
 });

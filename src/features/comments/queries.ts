@@ -1,14 +1,18 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { keepGuestList } from '@/data/cache/keepGuestList';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
-import { useInfiniteQuery } from '@/data/cache/queries';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
 import { type Place, publishOnce } from '@/data/publishing/publishOnce';
 import { renewList } from '@/data/publishing/renewList';
 import { usePublication } from '@/data/publishing/usePublication';
+import { useIsSignedIn } from '@/data/session/owner';
 import { getHtmlText } from '@/ui/html/decodeEntities';
 
 import {
@@ -22,17 +26,20 @@ import {
 import type { HubComment } from './models';
 
 /** One page: whoever wants to read on does so on the hub. */
-const getCommentsQueryOptions = (thread: CommentThread) =>
-  pagedQueryOptions({
-    queryKey: QUERY_KEYS.public.comments(thread),
-    queryFn: () => apiGetComments(thread),
-    getKeys: getIds,
-    getNextPage: () => undefined,
-    enabled: Boolean(thread.entityOrTopicId),
-    ...keepFor(STALE.MINUTES.FIVE),
-  });
-
-export const useCommentsQuery = (thread: CommentThread) => useInfiniteQuery(getCommentsQueryOptions(thread));
+export const useCommentsQuery = (thread: CommentThread) => {
+  const queryKey = QUERY_KEYS.public.comments(thread);
+  return usePagedQuery(
+    pagedQueryOptions({
+      queryKey: [...queryKey, useIsSignedIn()],
+      placeholderData: keepGuestList([...queryKey, false]),
+      queryFn: () => apiGetComments(thread),
+      getKeys: getIds,
+      getNextPage: () => undefined,
+      enabled: Boolean(thread.entityOrTopicId),
+      ...keepFor(STALE.MINUTES.FIVE),
+    }),
+  );
+};
 
 export const getCommentPlace = (thread: CommentThread): Place<HubComment> => ({
   subject: `comment ${thread.type} ${thread.entityOrTopicId}`,
@@ -44,14 +51,16 @@ export const getCommentPlace = (thread: CommentThread): Place<HubComment> => ({
 
 /** Below the first page, the only one that is shown; a list that has been asked for meanwhile may hold them already. */
 const addComments = (thread: CommentThread, added: HubComment[]) =>
-  queryClient.setQueryData(
-    getCommentsQueryOptions(thread).queryKey,
-    (list) => list && { ...list, pages: list.pages.map((comments) => dedupeById([...comments, ...added])) },
-  );
+  queryClient
+    .setQueriesData<InfiniteData<HubComment[]>>(
+      { queryKey: QUERY_KEYS.public.comments(thread) },
+      (list) => list && { ...list, pages: list.pages.map((comments) => dedupeById([...comments, ...added])) },
+    )
+    .some(([, list]) => list);
 
 /** Brings also what the user has written last, which may be far behind the first page. */
 const renewComments = async (thread: CommentThread) => {
-  if (!(await renewList(getCommentsQueryOptions(thread).queryKey))) return false;
+  if (!(await renewList(QUERY_KEYS.public.comments(thread)))) return false;
   const newest = await apiGetNewestComments(thread, 1).catch(() => undefined);
   if (newest) addComments(thread, newest.filter(({ isOwn }) => isOwn).toReversed());
   return newest !== undefined;
@@ -60,7 +69,6 @@ const renewComments = async (thread: CommentThread) => {
 /** The new comment comes last; when the reply does not hold it, the thread is asked for. */
 export const useCreateCommentMutation = (thread: CommentThread) => {
   const place = getCommentPlace(thread);
-  const { queryKey } = getCommentsQueryOptions(thread);
   return usePublication({
     subject: place.subject,
     mutationFn: (content: string) =>
@@ -71,7 +79,8 @@ export const useCreateCommentMutation = (thread: CommentThread) => {
         renewList: () => renewComments(thread),
       }),
     onSuccess: async (created) => {
-      if (!created || !addComments(thread, [created])) await queryClient.invalidateQueries({ queryKey });
+      if (!created || !addComments(thread, [created]))
+        await queryClient.invalidateQueries({ queryKey: QUERY_KEYS.public.comments(thread) });
     },
   });
 };

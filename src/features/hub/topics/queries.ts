@@ -1,11 +1,13 @@
 import type { QueryKey } from '@tanstack/react-query';
 
 import { keepFor, STALE } from '@/data/cache/freshness';
+import { keepGuestList } from '@/data/cache/keepGuestList';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { dedupeById, getIds } from '@/data/cache/paging';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { withQueryFields } from '@/data/cache/withQueryFields';
+import { useIsSignedIn } from '@/data/session/owner';
 
 import type { HubPage } from '../rows/models';
 import { apiGetFlatTopics, apiGetTopics, type TopicKind } from './api';
@@ -19,7 +21,8 @@ type Options = {
 const useTopics = ({ queryKey, getPage, enabled }: Options) => {
   const query = usePagedQuery(
     pagedQueryOptions({
-      queryKey,
+      queryKey: [...queryKey, useIsSignedIn()],
+      placeholderData: keepGuestList([...queryKey, false]),
       queryFn: ({ pageParam, signal }) => getPage({ page: pageParam, signal }),
       getKeys: ({ rows }) => getIds(rows),
       growsOnTop: true,
