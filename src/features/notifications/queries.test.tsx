@@ -4,9 +4,15 @@ import type { ReactNode } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
 import { startBackend, stopBackend, switchBackend } from '@/data/testing/localBackend';
-import { signIn } from '@/data/testing/signIn';
+import { signIn, signInWithRecords } from '@/data/testing/signIn';
 
-import { useNotificationItems, useNotifications, useSetNotificationPreferences } from './queries';
+import {
+  useNotificationItems,
+  useNotifications,
+  useReadNotification,
+  useSetNotificationPreferences,
+  useUnreadNotifications,
+} from './queries';
 
 // what changes is drawn before a test looks
 notifyManager.setScheduler(queueMicrotask);
@@ -47,5 +53,17 @@ test('a setting is saved although the first answer gets lost', async () => {
   const { result, unmount } = await renderHook(() => useSetNotificationPreferences('7'), { wrapper });
   await switchBackend('answers', { method: 'PATCH', path: `${path}/notifications/preferences`, cut: 'after' });
   await act(async () => expect(await result.current.mutateAsync({ hubApp: false })).toMatchObject({ hubApp: false }));
+  await unmount();
+});
+
+test('what has been read is shown as read although no answer says so', async () => {
+  await signInWithRecords();
+  const useInbox = () => ({ unread: useUnreadNotifications(true).data, read: useReadNotification() });
+  const { result, unmount } = await renderHook(useInbox, { wrapper });
+  await waitFor(() => expect(result.current.unread).toBeGreaterThan(0));
+  const answer = { method: 'PATCH', path: `${path}/notifications/read-all`, times: 2, cut: 'after' };
+  await switchBackend('answers', answer);
+  await act(() => expect(result.current.read.mutateAsync(undefined)).rejects.toBeTruthy());
+  await waitFor(() => expect(result.current.unread).toBe(0));
   await unmount();
 });

@@ -4,8 +4,9 @@ import { checkJwtIsExist } from '@/core/utils/account';
 import { STALE } from '@/data/cache/freshness';
 import { pagedQueryOptions } from '@/data/cache/pagedQuery';
 import { getIds } from '@/data/cache/paging';
-import { useInfiniteQuery, useQuery } from '@/data/cache/queries';
+import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
+import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { retryOnce } from '@/data/requests/errors';
 import { useIsSignedIn } from '@/data/session/owner';
 
@@ -26,7 +27,7 @@ const keys = QUERY_KEYS.user.notifications;
 
 /** The pages of one view of the inbox. They are asked for again each time `enabled` turns true. */
 export const useNotifications = (tab: NotificationTab, enabled: boolean) =>
-  useInfiniteQuery(
+  usePagedQuery(
     pagedQueryOptions({
       queryKey: keys.list(tab),
       queryFn: ({ pageParam, signal }) => apiGetNotifications(tab, pageParam, signal),
@@ -97,7 +98,8 @@ export const useReadNotification = () => {
   return useMutation({
     mutationFn: (id?: string | number) => apiReadNotification(id),
     retry: retryOnce,
-    onSuccess: () => void queryClient.invalidateQueries({ queryKey: keys.all }),
+    // also after a failure: the server may have done it
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: keys.all }),
   });
 };
 

@@ -61,7 +61,7 @@ export const Inbox = () => {
           </Text>
         </Pressable>
       )}
-      {hasFailed && (
+      {hasFailed && unreadCount > 0 && (
         <LiveText size={12} style={[styles.failure, { color: color.COLOR_RED_PRIMARY }]}>
           {texts.readError}
         </LiveText>

@@ -68,9 +68,13 @@ export const PreferencesView = () => {
   }
 
   const isBusy = change.isPending || query.isFetching;
-  const failure = (change.isError && texts.saveError) || (query.isError && texts.settingsRefreshError);
+  const asked = { ...preferences, ...change.variables };
+  const isSaved = asked.hubApp === preferences.hubApp && asked.priceAlertsApp === preferences.priceAlertsApp;
+  // the server may have acted although it did not say so
+  const hasFailed = change.isError && !isSaved;
+  const failure = (hasFailed && texts.saveError) || (query.isError && texts.settingsRefreshError);
   // the toast has said that they could not be renewed
-  const FailureText = change.isError ? LiveText : Text;
+  const FailureText = hasFailed ? LiveText : Text;
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <PreferenceRow
