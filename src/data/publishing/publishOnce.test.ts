@@ -23,6 +23,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
   let isDead = false;
   let isMute = false;
   let isSlow = false;
+  let isHasty = false;
   let isListLate = false;
   const late = Promise.withResolvers<void>();
   let words = 'Good morning';
@@ -32,6 +33,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
     kind: 'message',
     getPage: async (_page, oldest) => {
       if (isSlow) await late.promise;
+      if (isHasty) await new Promise((resolve) => setTimeout(resolve, 500));
       if (isOffline) throw { status: 0, message: '' };
       if (isDead || isMute) throw await hang();
       const start = oldest ? texts.findIndex(({ id }) => id === oldest.id) + 1 : 0;
@@ -83,8 +85,9 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
     if (name === 'type') {
       forgetWriting(place);
       isSlow = detail === 'fast';
+      isHasty = detail === 'a word';
       const note = noteWhatIsThere(place);
-      if (isSlow) isSlow = false;
+      if (isSlow || isHasty) isSlow = isHasty = false;
       else await note;
     }
     if (name === 'late page') {
@@ -114,6 +117,7 @@ test.each([
   ['lost on the way back', 'type, press: answer lost', 'published', 1],
   ['lost on the way back of a server that has broken down', 'type, press: failed', 'published', 1],
   ['the same words as yesterday', 'phone: Good morning, others: 1, type, press: lost', 'failed', 1],
+  ['… sent before it was known what is there', 'phone: Good morning, type: a word, press: lost', 'failed', 1],
   ['… and nothing could be asked before', 'phone: Good morning, offline, type, online, press: lost', 'unknown', 1],
   ['… or that came late', 'phone: Good morning, offline, type, online, press: lost, press', 'unknown, published', 2],
   ['the same words twice on purpose', 'type, press, type, press: lost, press', 'published, failed, published', 2],

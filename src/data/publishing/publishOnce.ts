@@ -38,8 +38,7 @@ const published = new Map<string, number>();
 
 const newest = (...ids: (Numeric | undefined)[]) => Math.max(...ids.map((id) => Number(id ?? 0)));
 
-/** Asks what is there already: none of that can be the text which somebody is writing now. */
-export const noteWhatIsThere = async <PlaceRow extends Row>(place: Place<PlaceRow>) => {
+const askWhatIsThere = async <PlaceRow extends Row>(place: Place<PlaceRow>) => {
   const held = readWriting(place);
   if (held?.sent) return;
   const begun = Date.now();
@@ -49,6 +48,19 @@ export const noteWhatIsThere = async <PlaceRow extends Row>(place: Place<PlaceRo
   // once the text has been sent, it may be on the page
   if (!page || current?.begun !== begun || current.sent) return;
   writeWriting(place, { begun, after: newest(place.root, current.after, ...page.map(({ id }) => id)) });
+};
+
+/** The last question of each subject. */
+const questions = new Map<string, Promise<void>>();
+
+/** Whoever sends a word or two may be quicker than the answer. */
+const LONGEST_QUESTION = 1000;
+
+/** Asks what is there already: none of that can be the text which somebody is writing now. */
+export const noteWhatIsThere = <PlaceRow extends Row>(place: Place<PlaceRow>) => {
+  const question = askWhatIsThere(place);
+  questions.set(place.subject, question);
+  return question;
 };
 
 /** The user's own text, if it has come since. Fails when nobody can tell: what reads alike may be older. */
@@ -95,6 +107,7 @@ export const publishOnce = async <Reply extends Row | undefined, PlaceRow extend
   hasVersions = false,
   renewList,
 }: Publication<Reply, PlaceRow>): Promise<Reply> => {
+  await lookBriefly(async () => questions.get(place.subject), LONGEST_QUESTION);
   const writing = readWriting(place) ?? { begun: Date.now() };
   const { begun } = writing;
   let { after, sent } = writing;
