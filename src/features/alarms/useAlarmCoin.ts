@@ -1,5 +1,7 @@
 import { STALE } from '@/data/cache/freshness';
+import { getPriceTime } from '@/data/coins/pricedAt';
 import { applyCoinSocketUpdate } from '@/data/live/coinUpdates';
+import { getPricesSince } from '@/data/live/livePrices';
 import { useLiveRecord } from '@/data/live/useLiveRecord';
 import { isTimeOut } from '@/data/requests/errors';
 import { useRequestFailureToast } from '@/ui/toast/useRequestFailureToast';
@@ -24,9 +26,13 @@ export const useAlarmCoin = ({ opened, alarmId, isFocused }: Options) => {
     /** Waits for an answer when the last one is old. Fails on a line on which all that is sent next would hang, too. */
     getConfirmed: async () => {
       if (Date.now() - dataUpdatedAt < STALE.MINUTES.ONE) return coin;
-      const renewed = await refetch({ cancelRefetch: false });
-      if (isTimeOut(renewed.error)) throw renewed.error;
-      return renewed.data ?? coin;
+      const askedAt = getPriceTime();
+      const { data, error: failure } = await refetch({ cancelRefetch: false });
+      if (!failure || !coin) return data ?? coin;
+      const news = getPricesSince({ id: coin.id, pricedAt: askedAt });
+      // a price that has come meanwhile shows that the line is well
+      if (isTimeOut(failure) && !news) throw failure;
+      return news ? applyCoinSocketUpdate(coin, news) : coin;
     },
   };
 };
