@@ -132,6 +132,14 @@ test.each([
   },
 );
 
+test('a request that toggles is not sent on what a guest had seen', async () => {
+  const toggle = createRecordChange<number, boolean>({ ...kind, name: 'toggle', toggles: () => true });
+  for (const queryKey of [feed, page]) queryClient.getQueryCache().find({ queryKey })?.setState({ dataUpdatedAt: 0 });
+  ask.mockResolvedValue(true);
+  expect(await toggle({ id: 1, former: false, value: true })).toBe(true);
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('closed pages that hold the record ask anew when they open, others do not', async () => {
   queryClient.setQueryData(['user', 'others'], [{ ...untouched, id: 2 }]);
   await press(true);

@@ -99,6 +99,8 @@ export const createRecordChange = <Id, Value extends string | boolean | null>(ki
     show(press.value);
     if (underWay) return undefined;
     runs.set(key, run);
+    // a copy from before the sign-in bears no marks of the user's
+    if (![...run.holders].some(({ state }) => state.dataUpdatedAt > 0)) getUnknown().add(key);
     try {
       return await sendAll(run, press.former, show);
     } finally {

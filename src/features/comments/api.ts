@@ -23,7 +23,10 @@ const getPage = async (thread: CommentThread, page: number) => {
 };
 
 /** The first page: the oldest comments. */
-export const apiGetComments = async (thread: CommentThread) => (await getPage(thread, 1)).comments;
+export const apiGetComments = async (thread: CommentThread) => {
+  const { comments, size, count } = await getPage(thread, 1);
+  return { comments, isWhole: size === count };
+};
 
 /** The newest comments first: page 1 is the end of the thread. */
 export const apiGetNewestComments = async (thread: CommentThread, page: number) => {

@@ -68,7 +68,10 @@ test('whoever is told to look for a comment sees it below the first page of a lo
   const { result } = await renderHook(useThread, { wrapper });
   await waitFor(() => expect(result.current.texts).toHaveLength(2));
   await act(() => expect(result.current.create.mutateAsync('Thanks')).rejects.toThrow(UnknownOutcome));
-  await waitFor(() => expect(result.current.texts).toEqual(['', '', '<p>Thanks</p>']));
+  const shown = ['', '', '<p>Thanks</p>'];
+  await waitFor(() => expect(result.current.texts).toEqual(shown));
+  await act(() => queryClient.refetchQueries());
+  expect(result.current.texts).toEqual(shown);
 });
 
 test('whoever signs in while they read comments goes on with them until they are renewed', async () => {

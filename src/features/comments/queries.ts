@@ -25,6 +25,13 @@ import {
 } from './api';
 import type { HubComment } from './models';
 
+/** The first page, and what its reader has written since: `known` holds that, too. */
+const fetchComments = async (thread: CommentThread, known: HubComment[] = []) => {
+  const { comments, isWhole } = await apiGetComments(thread);
+  const last = Number(comments.at(-1)?.id);
+  return isWhole ? comments : [...comments, ...known.filter(({ id, isOwn }) => isOwn && Number(id) > last)];
+};
+
 /** One page: whoever wants to read on does so on the hub. */
 export const useCommentsQuery = (thread: CommentThread) => {
   const queryKey = QUERY_KEYS.public.comments(thread);
@@ -32,7 +39,8 @@ export const useCommentsQuery = (thread: CommentThread) => {
     pagedQueryOptions({
       queryKey: [...queryKey, useIsSignedIn()],
       placeholderData: keepGuestList([...queryKey, false]),
-      queryFn: () => apiGetComments(thread),
+      queryFn: ({ client, queryKey: key }) =>
+        fetchComments(thread, client.getQueryData<InfiniteData<HubComment[]>>(key)?.pages.flat()),
       getKeys: getIds,
       getNextPage: () => undefined,
       enabled: Boolean(thread.entityOrTopicId),
@@ -96,7 +104,7 @@ export const changeHeart = createRecordChange<CommentId, boolean>({
       : comment,
   send: ({ id }, isLiked) => (isLiked ? apiLikeComment(id) : apiUnlikeComment(id)),
   ask: async ({ thread, id }) => {
-    const comment = (await apiGetComments(thread)).find((each) => each.id === id);
+    const comment = (await apiGetComments(thread)).comments.find((each) => each.id === id);
     if (!comment) throw new Error('The thread no longer shows the comment');
     return comment.isLiked;
   },
