@@ -74,6 +74,24 @@ test('whoever is told to look for a comment sees it below the first page of a lo
   expect(result.current.texts).toEqual(shown);
 });
 
+test('a comment that is published while a long thread is renewed stays below it', async () => {
+  const thread = openThread('Thanks');
+  const useThread = () => ({ list: useCommentsQuery(thread), create: useCreateCommentMutation(thread) });
+  const { result } = await renderHook(useThread, { wrapper });
+  const getCount = () => result.current.list.data?.pages.flat().length;
+  await waitFor(() => expect(getCount()).toBe(2));
+  await noteWhatIsThere(getCommentPlace(thread));
+
+  const late = Promise.withResolvers<never>();
+  const answer = await jest.mocked(Get)({ url: '/comments', query: { page: 1 } }).promise;
+  jest.mocked(Get).mockReturnValueOnce({ promise: late.promise } as unknown as ReturnType<typeof Get>);
+  const renewal = result.current.list.refetch();
+  await act(() => result.current.create.mutateAsync('Thanks'));
+  late.resolve(answer as never);
+  await act(() => renewal);
+  expect(getCount()).toBe(3);
+});
+
 test('whoever signs in while they read comments goes on with them until they are renewed', async () => {
   const thread = openThread('Thanks');
   const { result } = await renderHook(() => useCommentsQuery(thread).data?.pages.flat(), { wrapper });

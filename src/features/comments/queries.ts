@@ -25,11 +25,12 @@ import {
 } from './api';
 import type { HubComment } from './models';
 
-/** The first page, and what its reader has written since: `known` holds that, too. */
-const fetchComments = async (thread: CommentThread, known: HubComment[] = []) => {
+/** The first page, and what its reader has written since, which the page shows below it. */
+const fetchComments = async (thread: CommentThread, getShown: () => HubComment[] | undefined) => {
   const { comments, isWhole } = await apiGetComments(thread);
+  if (isWhole) return comments;
   const last = Number(comments.at(-1)?.id);
-  return isWhole ? comments : [...comments, ...known.filter(({ id, isOwn }) => isOwn && Number(id) > last)];
+  return [...comments, ...(getShown() ?? []).filter(({ id, isOwn }) => isOwn && Number(id) > last)];
 };
 
 /** One page: whoever wants to read on does so on the hub. */
@@ -40,7 +41,7 @@ export const useCommentsQuery = (thread: CommentThread) => {
       queryKey: [...queryKey, useIsSignedIn()],
       placeholderData: keepGuestList([...queryKey, false]),
       queryFn: ({ client, queryKey: key }) =>
-        fetchComments(thread, client.getQueryData<InfiniteData<HubComment[]>>(key)?.pages.flat()),
+        fetchComments(thread, () => client.getQueryData<InfiniteData<HubComment[]>>(key)?.pages.flat()),
       getKeys: getIds,
       getNextPage: () => undefined,
       enabled: Boolean(thread.entityOrTopicId),

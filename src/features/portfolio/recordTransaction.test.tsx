@@ -84,7 +84,16 @@ test('a stored trade whose answer got lost is corrected only when people have ch
   const atNewPrices = { ...purchase, amount: 1.9, time: '2025-12-24T10:51:00.000Z' };
   await recordTransaction({ ...asset, body: atNewPrices, entry: '$1000', attempts });
   expect(await apiGetPortfolioTransactions(asset)).toMatchObject([{ amount: 2, time: purchase.time }]);
-  await recordTransaction({ ...asset, body: atNewPrices, entry: '$950', attempts });
+
+  const stored = (await apiGetPortfolioTransactions(asset))[0]!;
+  await switchBackend('answers', {
+    method: 'PATCH',
+    path: `/app/api/v1/portfolio/${key.portfolioId}/transactions/${stored.id}`,
+    status: 503,
+  });
+  const corrected = { ...asset, body: { ...purchase, amount: 1.9 }, entry: '$950', attempts };
+  await expect(recordTransaction(corrected)).rejects.toMatchObject({ status: 503 });
+  await recordTransaction(corrected);
   expect(await apiGetPortfolioTransactions(asset)).toMatchObject([{ amount: 1.9 }]);
 });
 

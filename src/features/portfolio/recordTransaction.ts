@@ -45,16 +45,17 @@ type Recording = Key & {
 
 /** Records the one transaction of a form. What an earlier press has stored is corrected if people have changed the form. */
 export const recordTransaction = async ({ body, entry, attempts, ...key }: Recording) => {
-  const findAttempt = ({ time }: Pick<TransactionBody, 'time'>) =>
-    attempts.trades.findLast((trade) => trade.assetId === key.assetId && getSecond(trade.time) === getSecond(time));
+  const getAttempts = ({ time }: Pick<TransactionBody, 'time'>) =>
+    attempts.trades.filter((trade) => trade.assetId === key.assetId && getSecond(trade.time) === getSecond(time));
   const findStored = async () =>
     attempts.trades.some(({ assetId }) => assetId === key.assetId)
-      ? (await apiGetPortfolioTransactions(key)).find(findAttempt)
+      ? (await apiGetPortfolioTransactions(key)).find((stored) => getAttempts(stored).length > 0)
       : undefined;
 
   const former = await findStored();
   attempts.mayBeStored = former !== undefined;
-  if (former && findAttempt(former)?.entry === entry) return;
+  // of several with one time nobody knows which has arrived
+  if (former && getAttempts(former).every((attempt) => attempt.entry === entry)) return;
   attempts.trades.push({ assetId: key.assetId, time: body.time, entry });
   if (former) {
     await apiEditPortfolioTransaction({ portfolioId: key.portfolioId, transactionId: former.id, body });
