@@ -82,6 +82,8 @@ test('an alarm whose answer got lost is not stored again when the price has cros
   await switchBackend('answers', { method: 'POST', path, cut: 'after' });
   await switchBackend('answers', { method: 'GET', path, status: 503, times: 3 });
   await act(() => expect(result.current.mutateAsync(wanted)).rejects.toThrow(UnknownOutcome));
+  // the pages are asked for at once: the last ones may still be refused
+  await waitFor(() => apiGetAlarms(1));
   await act(() => result.current.mutateAsync({ ...wanted, baseValue: 900 }));
   const held = (await apiGetAlarms(1)).filter(({ target_value: target }) => Number(target) === 800);
   expect(held).toMatchObject([{ triggerMode: 'asc' }]);
