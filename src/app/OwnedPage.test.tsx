@@ -12,6 +12,7 @@ import { ThemeProvider } from '@/core/theme/theme';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { useHandedRecord } from '@/data/cache/useHandedRecord';
+import { Get } from '@/data/requests/http';
 import { changeOwner } from '@/data/session/owner';
 import { getUserProfileQueryOptions } from '@/features/profile';
 import { TextInput } from '@/ui/inputs/TextInput';
@@ -20,6 +21,7 @@ import type { Routes } from '@/ui/navigation/routes';
 
 import { OwnedPage, VisitorProvider } from './OwnedPage';
 
+jest.mock('@/data/requests/http');
 // what changes is drawn before a test looks
 notifyManager.setScheduler(queueMicrotask);
 
@@ -56,7 +58,7 @@ const getHandedRecords = () => queryClient.getQueriesData({ queryKey: ['user', '
 
 beforeEach(async () => {
   // profiles come when the test says so
-  queryClient.setQueryDefaults(QUERY_KEYS.user.profile, { queryFn: () => new Promise(() => {}) });
+  jest.mocked(Get).mockReturnValue({ promise: new Promise(() => {}) } as ReturnType<typeof Get>);
   await render(
     <NavigationContainer ref={navigationRef}>
       <VisitorProvider>

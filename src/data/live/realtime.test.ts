@@ -1,8 +1,16 @@
+import type { AddressInfo } from 'node:net';
+
 import { type WebSocket as Socket, WebSocketServer } from 'ws';
 
 import { acquireRealtimeClient, subscribeToChannel } from './realtime';
 
-jest.mock('@/data/requests/addresses', () => ({ webSocketURL: 'ws://127.0.0.1:18237' }));
+/** Any that is free. */
+let mockPort = 0;
+jest.mock('@/data/requests/addresses', () => ({
+  get webSocketURL() {
+    return `ws://127.0.0.1:${mockPort}`;
+  },
+}));
 jest.mock('@/data/requests/device', () => ({ getUserAgent: async () => 'QevloraApp/1.0.0 (Android 14;x)' }));
 
 type Command = { id: number; connect?: object; subscribe?: { channel: string }; unsubscribe?: { channel: string } };
@@ -11,7 +19,7 @@ type Command = { id: number; connect?: object; subscribe?: { channel: string }; 
 const listen = async () => {
   const asked: string[] = [];
   const sockets = new Set<Socket>();
-  const server = new WebSocketServer({ port: 18_237, handleProtocols: (offered) => offered.values().next().value! });
+  const server = new WebSocketServer({ port: mockPort, handleProtocols: (offered) => offered.values().next().value! });
   server.on('connection', (socket) => {
     sockets.add(socket);
     socket.on('close', () => sockets.delete(socket));
@@ -30,6 +38,7 @@ const listen = async () => {
     });
   });
   await new Promise((resolve) => server.once('listening', resolve));
+  mockPort = (server.address() as AddressInfo).port;
   return {
     asked,
     sockets,

@@ -1,9 +1,11 @@
+import axios from 'axios';
+
 import { accountBaseURL } from '../requests/addresses';
-import { Post } from '../requests/http';
 import { persistAuthTokenPayload } from '../session/tokens';
 
+/** Not by the app's own road: the sign-in of a former test may end meanwhile, and takes all requests along. */
 const post = async (url: string, body: object) =>
-  (await Post({ url, customBaseUrl: accountBaseURL, body, customHeaders: { arcaptcha: 'test' } }).promise).data;
+  (await axios.post<{ data: unknown }>(accountBaseURL + url, body, { headers: { arcaptcha: 'test' } })).data.data;
 
 const takeTokens = (data: unknown) => {
   if (!persistAuthTokenPayload(data)) throw new Error('Nobody has been signed in');
