@@ -46,5 +46,5 @@ test.each([
   await switchBackend('answers', { method: 'PATCH', path, ...answer });
   await fireEvent(getSwitch(), 'valueChange', !getSwitch().props.value);
   await waitFor(() => expect(queryClient.isMutating() + queryClient.isFetching()).toBe(0), { timeout: 5000 });
-  expect(Boolean(screen.queryByText(/^ذخیره تنظیمات ممکن نشد/))).toBe(hasFailed);
+  await waitFor(() => expect(Boolean(screen.queryByText(/^ذخیره تنظیمات ممکن نشد/))).toBe(hasFailed));
 });
