@@ -7,6 +7,7 @@ import { getIds } from '@/data/cache/paging';
 import { useQuery } from '@/data/cache/queries';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
+import { renewList } from '@/data/publishing/renewList';
 import { retryOnce } from '@/data/requests/errors';
 import { useIsSignedIn } from '@/data/session/owner';
 
@@ -98,8 +99,9 @@ export const useReadNotification = () => {
   return useMutation({
     mutationFn: (id?: string | number) => apiReadNotification(id),
     retry: retryOnce,
-    // also after a failure: the server may have done it
-    onSettled: () => void queryClient.invalidateQueries({ queryKey: keys.all }),
+    onSuccess: () => void queryClient.invalidateQueries({ queryKey: keys.all }),
+    // the server may have done it; one message tells of the failure
+    onError: () => void renewList(keys.all),
   });
 };
 
