@@ -79,6 +79,7 @@ test.each<[string, object, number | undefined]>([
   ['has failed for ten seconds', { errorUpdatedAt: now - 10_000 }, 10_000],
   ['has failed for hours', { errorUpdatedAt: 0 }, 30_000],
   ['has failed for hours at its third page', { errorUpdatedAt: 0, fetchFailureCount: 3 }, 90_000],
+  ['has failed before the clock was set back', { errorUpdatedAt: now + 3_600_000 }, 30_000],
   ['was refused', { fetchFailureReason: { status: 404 } }, undefined],
   ['was never there', { data: undefined }, 3000],
   ['lacks its next page only', { isInvalidated: false }, undefined],

@@ -38,5 +38,7 @@ export const getNextTry = ({ state }: Pick<Query, 'state'>) => {
   const isWanted = state.data === undefined || state.isInvalidated;
   // `error` may be what a quiet try was told since: a server in trouble does not have the last word
   if (!isWanted || !isRetryableRequestError(state.fetchFailureReason)) return undefined;
-  return Math.min(Math.max(Date.now() - state.errorUpdatedAt, 3 * second), 30 * second * state.fetchFailureCount);
+  // the clock may have been set back since
+  const outage = Math.abs(Date.now() - state.errorUpdatedAt);
+  return Math.min(Math.max(outage, 3 * second), 30 * second * state.fetchFailureCount);
 };
