@@ -4,6 +4,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ContextType, ReactNode } from 'react';
 import { AppState } from 'react-native';
 
+import { renewList } from '../publishing/renewList';
 import { figures, keepFor, STALE } from './freshness';
 import { keepGuestList } from './keepGuestList';
 import type { PageReader } from './listInSight';
@@ -239,6 +240,16 @@ test('a list of texts that could not be renewed is asked for until it has come, 
   expect(queryClient.getQueryData(options.queryKey)?.pages).toEqual([['new']]);
 });
 
+test('a list at which a writer is told to look is asked for until it has come', async () => {
+  const getPage = jest.fn(async () => ['old']);
+  const options = pagedQueryOptions({ queryKey: ['thread'], queryFn: getPage, getKeys: (page) => page, ...kept });
+  await renderHook(() => usePagedQuery(options), createPage().options);
+  getPage.mockRejectedValueOnce({ status: 0 }).mockResolvedValue(['new']);
+  expect(await act(() => renewList(options.queryKey))).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(31_000));
+  expect(queryClient.getQueryData(options.queryKey)?.pages).toEqual([['new']]);
+});
+
 test('what grows old while the phone sleeps, and its timers with it, is renewed on return by whoever minds', async () => {
   const ask = jest.fn(async () => 'news');
   const useNews = () => useRefreshStaleQuery(true, useQuery({ queryKey: ['news'], queryFn: ask, ...kept }));
@@ -312,6 +323,24 @@ test.each<[string, { added: number; end: number; gone?: number }, { asked: numbe
   await leaveFor(600);
   expect(getPage).toHaveBeenCalledTimes(expected.asked);
   expect(scrollToOffset).toHaveBeenCalledTimes(expected.isAtTop ? 1 : 0);
+});
+
+test('whoever has signed in over an article has their own copy once the network is back', async () => {
+  const ask = jest.fn(async () => 'a guest’s');
+  const useArticle = ({ isSignedIn }: { isSignedIn: boolean }) =>
+    useQuery({
+      queryKey: ['article', isSignedIn],
+      queryFn: ask,
+      placeholderData: keepGuestList(['article', false]),
+      ...kept,
+    }).data;
+  const initialProps = { isSignedIn: false };
+  const { result, rerender } = await renderHook(useArticle, { initialProps, ...createPage().options });
+  ask.mockRejectedValueOnce({ status: 0 }).mockResolvedValue('the user’s');
+  await rerender({ isSignedIn: true });
+  expect(result.current).toBe('a guest’s');
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(result.current).toBe('the user’s');
 });
 
 test('whoever signs in while they read goes on at the same row, and guests see nothing of a user', async () => {

@@ -10,18 +10,20 @@ import {
 import { fetchAgain } from './renewQuietly';
 import { useWhenStale } from './useWhenStale';
 
-type Options = Pick<UseQueryOptions, 'queryKey' | 'meta'>;
+type Options = Pick<UseQueryOptions, 'queryKey' | 'meta'> & { placeholderData?: unknown };
 
 /**
  * Asks again for what could not be loaded or renewed, but quietly only for what is missing and for `figures`; with
  * `renewsOld` for old ones, too.
  */
-const useRenewal = ({ queryKey, meta }: Options, renewsOld = false) =>
+const useRenewal = ({ queryKey, meta, placeholderData }: Options, renewsOld = false) =>
   useWhenStale({
     queryKey,
     renew: (query, isQuiet) => {
-      const { status, data, isInvalidated } = query.state;
-      const isUrgent = data === undefined || meta?.isFigure;
+      const { status, data, dataUpdatedAt, isInvalidated } = query.state;
+      // a guest's copy and the record with which a page was opened only stand in
+      const isMissing = data === undefined || (placeholderData && dataUpdatedAt === 0);
+      const isUrgent = isMissing || meta?.isFigure;
       const isLost = status === 'error' && (isUrgent || (isInvalidated && !isQuiet));
       if (isLost || (renewsOld && meta?.isFigure)) void fetchAgain(query, isQuiet);
     },

@@ -19,7 +19,9 @@ queryClient.getQueryCache().subscribe((event) => {
     const { error } = action;
     // what is gone says so, until the server says something else
     const isTold = isNotFound(error) || isNotFound(state.error);
-    query.setState(isTold ? { ...state, status: 'error', error } : state);
+    // what has changed on the server is asked for until it has come
+    const fetchFailureReason = state.fetchFailureReason ?? error;
+    query.setState({ ...state, fetchFailureReason, ...(isTold && { status: 'error', error }) });
   }
   if (action.type !== 'fetch' || query.state.data !== undefined) return;
   if (state) query.setState({ ...state, fetchMeta: query.state.fetchMeta, fetchStatus: 'idle' });
