@@ -1,7 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 
 import { UnknownOutcome } from './lostAnswer';
-import { FormerVersionArrived, noteWhatIsThere, type Place, publishOnce } from './publishOnce';
+import { noteNewestId, type Place } from './place';
+import { FormerVersionArrived, publishOnce } from './publishOnce';
 import { forgetWriting } from './writing';
 
 // nobody waits here for a network that is to lose all questions
@@ -60,8 +61,8 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
       return !isOffline;
     };
     try {
-      const version = { words, text: words.trim() };
-      await publishOnce({ place, version, send, hasVersions, renewList: hasList ? renewList : undefined });
+      const text = words.trim();
+      await publishOnce({ place, words, text, send, hasVersions, renewList: hasList ? renewList : undefined });
       return 'published';
     } catch (failure) {
       if (failure instanceof UnknownOutcome) return 'unknown';
@@ -86,7 +87,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
       forgetWriting(place);
       isSlow = detail === 'fast';
       isHasty = detail === 'a word';
-      const note = noteWhatIsThere(place);
+      const note = noteNewestId(place);
       if (isSlow || isHasty) isSlow = isHasty = false;
       else await note;
     }
@@ -94,7 +95,7 @@ const write = async (steps: string, { hasVersions = false, rewrites = false, has
       late.resolve();
       await new Promise(setImmediate);
     }
-    if (name === 'reopen') await noteWhatIsThere(place);
+    if (name === 'reopen') await noteNewestId(place);
     if (name === 'press' && detail === 'ended') {
       void press(detail);
       await new Promise(setImmediate);

@@ -1,7 +1,7 @@
 import { focusManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { Place } from './publishOnce';
+import type { Place } from './place';
 import { useWriting } from './useWriting';
 
 test('whoever comes back to a text that they were writing can tell it from what has come meanwhile', async () => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { Numeric } from '@/data/coins/numeric';
 
-import { noteWhatIsThere, type Place } from './publishOnce';
+import { noteNewestId, type Place } from './place';
 import { forgetWriting } from './writing';
 
 /**
@@ -11,7 +11,7 @@ import { forgetWriting } from './writing';
  * called before each change.
  */
 export const useWriting = <Row extends { id?: Numeric }>(place: Place<Row>, hasBegun: boolean) => {
-  const begin = useEffectEvent(() => void noteWhatIsThere(place));
+  const begin = useEffectEvent(() => void noteNewestId(place));
   useEffect(() => {
     if (!hasBegun) return undefined;
     begin();

@@ -3,33 +3,34 @@ import { storage } from '@/core/storage/storage';
 import type { Numeric } from '@/data/coins/numeric';
 import { readFlag, readNumber, readRecord, readText } from '@/data/requests/readers';
 
-/** Where a text is being written. */
-export type Desk = {
-  /** Of the draft. */
+/** Which of the texts that somebody is writing. */
+export type DraftKey = {
   subject: string;
   /** The message that is answered: replies are newer. */
   root?: Numeric;
 };
 
-/** What went out. */
-export type Version = {
+/** A text that has been sent and has got no answer. */
+export type SentText = {
   /** By which it is known where it is published. */
   words: string;
   /** All of it, the other fields too. */
   text: string;
   /** When its writer was told to look for it in a list that had not been renewed. */
   doubtedAt?: number;
-  /** Its writer knows what there is to know of it, and may send it again. */
-  isTold?: boolean;
+  /** Its writer knows what there is to know: the next press sends it again, unless it is found. */
+  mayRepeat?: boolean;
 };
 
 /** What is known of a text while somebody writes it. */
-type Writing = {
+export type Writing = {
+  /** Tells whether a late answer is still about the same text. */
   begun: number;
   /** The newest id that was there before the text; absent when nobody knows. */
-  after?: number;
-  /** Has got no answer yet. */
-  sent?: Version;
+  newestBefore?: number;
+  /** Where texts are rewritten: the newest one that may be this. Its writer sees it when they look. Not stored. */
+  candidate?: number;
+  sent?: SentText;
 };
 
 type Writer = number | string;
@@ -38,7 +39,7 @@ type Writer = number | string;
 const writers = new Map<string, Writer>();
 
 const getKey = (subject: string, writer: Writer = '') => `writing:${writer}:${subject}`;
-const keyOf = ({ subject }: Desk) => getKey(subject, writers.get(subject));
+const keyOf = ({ subject }: DraftKey) => getKey(subject, writers.get(subject));
 
 export const noteWriter = (subject: string, writer: Writer) => void writers.set(subject, writer);
 
@@ -49,21 +50,60 @@ export const moveWriting = (subject: string, from: Writer, to: Writer) => {
   storage.remove(getKey(subject, from));
 };
 
-const readVersion = (value: unknown): Version | undefined => {
+const readSent = (value: unknown): SentText | undefined => {
   const { words, text, doubtedAt, isTold } = readRecord(value);
   if (typeof text !== 'string') return undefined;
-  return { words: readText(words), text, doubtedAt: readNumber(doubtedAt), isTold: readFlag(isTold) };
+  return { words: readText(words), text, doubtedAt: readNumber(doubtedAt), mayRepeat: readFlag(isTold) };
 };
 
-export const readWriting = (desk: Desk): Writing | undefined => {
-  const { root, begun, after, sent } = readRecord(readStoredJson(keyOf(desk)));
+export const readWriting = (draft: DraftKey): Writing | undefined => {
+  const { root, begun, after, sent } = readRecord(readStoredJson(keyOf(draft)));
   // a text that now answers another message is not known there
-  if (root !== String(desk.root ?? '')) return undefined;
-  return { begun: readNumber(begun) ?? 0, after: readNumber(after), sent: readVersion(sent) };
+  if (root !== String(draft.root ?? '')) return undefined;
+  return { begun: readNumber(begun) ?? 0, newestBefore: readNumber(after), sent: readSent(sent) };
 };
 
-export const writeWriting = (desk: Desk, writing: Writing) =>
-  writeStoredJson(keyOf(desk), { ...writing, root: String(desk.root ?? '') });
+/** The names in the storage stay as they are: a text that was sent before an update is still found after it. */
+export const storeWriting = (draft: DraftKey, { begun, newestBefore: after, sent }: Writing) => {
+  const { mayRepeat: isTold, ...text } = sent ?? {};
+  writeStoredJson(keyOf(draft), { root: String(draft.root ?? ''), begun, after, sent: sent && { ...text, isTold } });
+};
 
 /** For the first key of another text. */
-export const forgetWriting = (desk: Desk) => storage.remove(keyOf(desk));
+export const forgetWriting = (draft: DraftKey) => storage.remove(keyOf(draft));
+
+export const getNewestId = (...ids: (Numeric | undefined)[]) => Math.max(...ids.map((id) => Number(id ?? 0)));
+
+/** The newest text of each kind that this phone has published, from whichever draft. */
+const published = new Map<string, number>();
+
+export const noteSending = (place: DraftKey & { kind: string }, writing: Writing, sent: SentText) => {
+  const newest = writing.candidate ?? writing.newestBefore;
+  // what is there by now is another text
+  if (newest !== undefined) writing.newestBefore = getNewestId(newest, published.get(place.kind));
+  storeWriting(place, { ...writing, sent });
+};
+
+export const noteArrival = (place: DraftKey & { kind: string }, writing: Writing, reply?: { id?: Numeric }) => {
+  const id = readNumber(reply?.id);
+  published.set(place.kind, getNewestId(published.get(place.kind), id));
+  // what is written next is newer
+  writing.newestBefore = id === undefined ? undefined : getNewestId(writing.newestBefore, id);
+  writing.sent = undefined;
+  storeWriting(place, writing);
+};
+
+/**
+ * Nobody can tell whether it has arrived: its writer is told to look for it. They may send it again once the list has been
+ * renewed, or when they have been told twice.
+ */
+export const noteUnknown = async (place: DraftKey, writing: Writing, sent: SentText, renewal?: Promise<boolean>) => {
+  const { words, text, doubtedAt, mayRepeat } = sent;
+  const newestBefore = writing.candidate ?? writing.newestBefore;
+  if (renewal && !mayRepeat && doubtedAt === undefined) {
+    const now = Date.now();
+    storeWriting(place, { ...writing, sent: { words, text, doubtedAt: now } });
+    if (!(await renewal) || readWriting(place)?.sent?.doubtedAt !== now) return;
+  }
+  storeWriting(place, { ...writing, newestBefore, sent: { words, text, mayRepeat: true } });
+};

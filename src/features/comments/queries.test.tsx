@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 
 import { queryClient } from '@/data/cache/queryClient';
 import { UnknownOutcome } from '@/data/publishing/lostAnswer';
-import { noteWhatIsThere } from '@/data/publishing/publishOnce';
+import { noteNewestId } from '@/data/publishing/place';
 import { Get, Post } from '@/data/requests/http';
 import { persistAuthTokenPayload } from '@/data/session/tokens';
 
@@ -48,7 +48,7 @@ test.each([
   async (_what, content, html, found) => {
     const thread = openThread(html);
     const { result } = await renderHook(() => useCreateCommentMutation(thread), { wrapper });
-    await noteWhatIsThere(getCommentPlace(thread));
+    await noteNewestId(getCommentPlace(thread));
     const created = await act(() =>
       result.current.mutateAsync(content).then(
         (comment) => (comment?.id === newest - 1 ? 'found' : comment),
@@ -80,7 +80,7 @@ test('a comment that is published while a long thread is renewed stays below it'
   const { result } = await renderHook(useThread, { wrapper });
   const getCount = () => result.current.list.data?.pages.flat().length;
   await waitFor(() => expect(getCount()).toBe(2));
-  await noteWhatIsThere(getCommentPlace(thread));
+  await noteNewestId(getCommentPlace(thread));
 
   const late = Promise.withResolvers<never>();
   const answer = await jest.mocked(Get)({ url: '/comments', query: { page: 1 } }).promise;

@@ -9,7 +9,8 @@ import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { usePagedQuery } from '@/data/cache/usePagedQuery';
 import { changeCount } from '@/data/changes/changeCount';
 import { createRecordChange } from '@/data/changes/recordChange';
-import { type Place, publishOnce } from '@/data/publishing/publishOnce';
+import type { Place } from '@/data/publishing/place';
+import { publishOnce } from '@/data/publishing/publishOnce';
 import { renewList } from '@/data/publishing/renewList';
 import { usePublication } from '@/data/publishing/usePublication';
 import { useIsSignedIn } from '@/data/session/owner';
@@ -83,7 +84,8 @@ export const useCreateCommentMutation = (thread: CommentThread) => {
     mutationFn: (content: string) =>
       publishOnce({
         place,
-        version: { words: content, text: content.trim() },
+        words: content,
+        text: content.trim(),
         send: () => apiCreateComment(thread, content),
         renewList: () => renewComments(thread),
       }),

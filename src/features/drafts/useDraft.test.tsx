@@ -7,7 +7,7 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
 import { dropSnapshots, writeCachedJson } from '@/data/cache/snapshots';
-import { readWriting, writeWriting } from '@/data/publishing/writing';
+import { readWriting, storeWriting } from '@/data/publishing/writing';
 import { changeOwner } from '@/data/session/owner';
 import { keyValue } from '@/platform/keyValue';
 
@@ -100,11 +100,11 @@ test('a text is seen by its writer alone, whatever ends in between', async () =>
 });
 
 test('what is known of a text that has been sent goes with its writer', async () => {
-  const desk = { subject: 'sent' };
-  const getNewest = () => readWriting(desk)?.after;
-  const page = await open(desk.subject);
+  const draft = { subject: 'sent' };
+  const getNewest = () => readWriting(draft)?.newestBefore;
+  const page = await open(draft.subject);
   await page.write('By a guest who signs in');
-  writeWriting(desk, { begun: 1, after: 100 });
+  storeWriting(draft, { begun: 1, newestBefore: 100 });
   await signIn('4');
   expect(getNewest()).toBe(100);
   await getProfile(1);

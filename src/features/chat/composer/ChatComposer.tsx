@@ -4,7 +4,7 @@ import { useTranlator } from '@/core/language/language';
 import { toPersianDigits } from '@/core/numbers/digitText';
 import { useTheme } from '@/core/theme/theme';
 import type { Numeric } from '@/data/coins/numeric';
-import type { Place } from '@/data/publishing/publishOnce';
+import type { Place } from '@/data/publishing/place';
 import { useWriting } from '@/data/publishing/useWriting';
 import { dropSent, textDraft, useDraft } from '@/features/drafts';
 import { useSinglePress } from '@/ui/controls/useSinglePress';

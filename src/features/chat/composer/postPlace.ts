@@ -1,5 +1,5 @@
 import { queryClient } from '@/data/cache/queryClient';
-import type { Place } from '@/data/publishing/publishOnce';
+import type { Place } from '@/data/publishing/place';
 import { getUserProfileQueryOptions } from '@/features/profile';
 import { findPictureAddress } from '@/ui/images/pictureAddress';
 

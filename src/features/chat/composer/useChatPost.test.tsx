@@ -5,7 +5,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { LanguageProvider } from '@/core/language/language';
 import { queryClient } from '@/data/cache/queryClient';
 import { QUERY_KEYS } from '@/data/cache/queryKeys';
-import { noteWhatIsThere } from '@/data/publishing/publishOnce';
+import { noteNewestId } from '@/data/publishing/place';
 import { forgetWriting } from '@/data/publishing/writing';
 import { textDraft, useDraft } from '@/features/drafts';
 
@@ -51,7 +51,7 @@ test('a reply whose post failed finds its thread at the next try, and keeps what
   jest.mocked(apiCreateChatMessage).mockRejectedValueOnce({ status: 0, message: '' }).mockResolvedValueOnce(31);
   const { result } = await open();
   await act(async () => result.current.setReplyTo(getMessages()[0]));
-  await noteWhatIsThere(result.current.place);
+  await noteNewestId(result.current.place);
   expect(await act(() => result.current.post('Yes!'))).toBe(false);
   const reactions = [{ emoji: 'joy', count: 1, reacted: false }];
   await act(async () =>
@@ -143,7 +143,7 @@ test('a message that arrived although its answer did not is posted', async () =>
   jest.mocked(apiCreateChatMessage).mockRejectedValueOnce({ status: 0, message: '' });
   const sent = { id: 34, user: { id: 5 }, content_info: { main_message: { message: 'Hello' } } };
   const { result } = await open();
-  await noteWhatIsThere(result.current.place);
+  await noteNewestId(result.current.place);
   jest.mocked(apiGetChatMessages).mockResolvedValueOnce(readChatMessages([sent]));
   expect(await act(() => result.current.post('Hello'))).toBe(true);
   expect(getMessages()[0]).toMatchObject({ id: 34, text: 'Hello' });

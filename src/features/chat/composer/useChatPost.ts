@@ -93,7 +93,8 @@ export const useChatPost = ({ entity, type, onPosted }: Options) => {
       const reply = target && { in_reply_to_id: target.id };
       const { id } = await publishOnce({
         place: getPostPlace({ entity, type, target: target && { id: target.id, threadId: thread?.id } }),
-        version: { words: text, text: text.trim() },
+        words: text,
+        text: text.trim(),
         send: async () => ({ id: await apiCreateChatMessage(channelId, { message: text, ...reply, ...subject }) }),
         renewList: renew,
       });

@@ -1,6 +1,6 @@
 import { queryClient } from '@/data/cache/queryClient';
 import type { Numeric } from '@/data/coins/numeric';
-import type { Place } from '@/data/publishing/publishOnce';
+import type { Place } from '@/data/publishing/place';
 import { getUserProfileQueryOptions } from '@/features/profile';
 
 import type { HubTopic } from '../rows/models';

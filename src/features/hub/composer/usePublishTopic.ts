@@ -80,7 +80,8 @@ export const usePublishTopic = ({ coin: openedFor, subject, change, closePreview
     if (!tag) return undefined;
     return publishOnce({
       place: getTopicPlace(subject, tag),
-      version: { words: title, text: [title.trim(), categoryId, writeMarkup(text.trim(), pictures)].join('\n') },
+      words: title,
+      text: [title.trim(), categoryId, writeMarkup(text.trim(), pictures)].join('\n'),
       hasVersions: true,
       send: () => apiCreateTopic({ title, raw: writeMarkup(text, pictures), category: categoryId, tags: [tag] }),
     });
