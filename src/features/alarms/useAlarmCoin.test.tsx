@@ -29,7 +29,7 @@ test.each<[string, RequestError, PriceTick, unknown]>([
   ['gives way to one that has come while the question hung', timeOut, { pusd: 66_000 }, { usd: 66_000 }],
 ])('the price of the page before %s', async (_case, failure, tick, told) => {
   jest.mocked(apiGetAlarmLiveCoin).mockImplementation(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 10));
+    await new Promise((resolve) => setTimeout(resolve, 100));
     publishSocketPrice(1, tick);
     throw failure;
   });
